@@ -1,0 +1,292 @@
+using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// All pictures of the content folder. Reading them gives names and sizes at once; their pixels are painted on
+/// worker threads when they are first drawn or prepared, and wait here until the renderer takes them.
+/// </summary>
+public sealed class PictureBook : IPictureSource
+{
+    /// <summary>Every texture page has this size: 32 MB.</summary>
+    public const int PageWidth = Atlas.PageWidth, PageHeight = Atlas.PageHeight;
+
+    sealed class Entry(Picture picture, PageKind kind, Func<SKBitmap> paint)
+    {
+        public readonly Picture Picture = picture;
+        public readonly PageKind Kind = kind;
+        public readonly Func<SKBitmap> Paint = paint;
+        public Task? Work;
+        public Slot? Slot;
+    }
+
+    // Simple shapes that everything uses go by short names.
+    static readonly Dictionary<string, string> shortNames = new()
+    {
+        ["white"] = "ui/basic/white", ["empty"] = "ui/basic/empty", ["glow"] = "effects/basic/glow",
+        ["shadow"] = "effects/basic/shadow", ["ring"] = "effects/basic/ring", ["disc"] = "effects/basic/disc",
+    };
+
+    readonly Dictionary<string, ArtSheet> sheets;
+    readonly Painter painter;
+    readonly ConcurrentDictionary<string, Entry> entries = new();
+    readonly ConcurrentQueue<string> problems;
+    readonly Atlas atlas = new();                            // used under its own lock, like the queue of uploads
+    readonly Queue<(Entry Entry, Slot Slot, byte[] Pixels)> uploads = new();
+
+    PictureBook(Dictionary<string, ArtSheet> sheets, ConcurrentQueue<string> problems)
+    {
+        this.sheets = sheets;
+        this.problems = problems;
+        painter = new(sheets);
+    }
+
+    /// <summary>What was wrong in the art, as "file:line: message".</summary>
+    public IReadOnlyCollection<string> Problems => problems;
+
+    /// <summary>The names of all parts of all files.</summary>
+    public IEnumerable<string> Names => sheets.SelectMany(sheet => sheet.Value.Parts.Keys.Select(part => $"{sheet.Key}/{part}"));
+
+    public int PageCount { get { lock (atlas) return atlas.PageCount; } }
+
+    public static PictureBook Load(string contentFolder)
+    {
+        var problems = new ConcurrentQueue<string>();
+        var read = new ConcurrentDictionary<string, ArtSheet>();
+        string[] files = Directory.Exists(contentFolder)
+            ? Directory.GetFiles(contentFolder, "*.art", SearchOption.AllDirectories) : [];
+        Parallel.ForEach(files, file =>
+        {
+            string path = Path.GetRelativePath(contentFolder, file).Replace('\\', '/'), name = path[..^".art".Length];
+            read[name] = ArtReader.Read(name, path, File.ReadLines(file), problems.Enqueue);
+        });
+
+        var sheets = new Dictionary<string, ArtSheet>(read);
+        var joined = new HashSet<string>();
+        foreach (ArtSheet sheet in sheets.Values) Join(sheet, sheets, joined, problems);
+        var book = new PictureBook(sheets, problems);
+        book.Check();
+        return book;
+    }
+
+    static void Join(ArtSheet sheet, Dictionary<string, ArtSheet> sheets, HashSet<string> joined, ConcurrentQueue<string> problems)
+    {
+        if (!joined.Add(sheet.Name)) return;
+        // The last file used wins over the earlier ones.
+        foreach (var (line, name) in Enumerable.Reverse(sheet.Uses))
+        {
+            if (!sheets.TryGetValue(name, out ArtSheet? other))
+            {
+                problems.Enqueue($"{sheet.Name}.art:{line}: there is no file \"{name}\" to use");
+                continue;
+            }
+            Join(other, sheets, joined, problems);
+            sheet.Inherit(other);
+        }
+    }
+
+    // Colours and copies can only be looked up once all files are joined.
+    void Check()
+    {
+        foreach (ArtSheet sheet in sheets.Values)
+            foreach (ArtPart part in sheet.Parts.Values)
+                foreach (List<Mark> layer in part.Layers)
+                    layer.RemoveAll(mark => Fault(sheet, mark) is { } fault && Report(part, mark, fault));
+
+        bool Report(ArtPart part, Mark mark, string fault)
+        {
+            problems.Enqueue($"{part.Home.Name}.art:{mark.Line}: {fault}");
+            return true;
+        }
+    }
+
+    string? Fault(ArtSheet sheet, Mark mark)
+    {
+        if (mark is CopyMark copy) return painter.FindCopy(sheet, copy) == null ? $"there is no part \"{copy.Part}\" to copy" : null;
+        try
+        {
+            var shape = (ShapeMark)mark;
+            sheet.Color(shape.Top);
+            sheet.Color(shape.Bottom);
+            return null;
+        }
+        catch (ArtException problem)
+        {
+            return problem.Message;
+        }
+    }
+
+    /// <summary>
+    /// A name is "folder/file/part". "~line" or "~fill" behind it gives only the outline or only the inside, for limbs
+    /// of two halves; "@2" at the very end gives twice the pixels for large views.
+    /// </summary>
+    public Picture Find(string name) => entries.GetOrAdd(name, Make).Picture;
+
+    public void Request(Picture picture)
+    {
+        if (entries.TryGetValue(picture.Name, out Entry? entry)) Start(entry);
+    }
+
+    /// <summary>
+    /// Paints pictures ahead of their first use. A prefix stands for all pictures found so far that start with it,
+    /// or, if there are none, for all parts that do.
+    /// </summary>
+    public Task Prepare(IEnumerable<string> namesOrPrefixes)
+    {
+        var wanted = new HashSet<Entry>();
+        foreach (string name in namesOrPrefixes)
+        {
+            int before = wanted.Count;
+            if (FindPart(name) != null) wanted.Add(entries.GetOrAdd(name, Make));
+            wanted.UnionWith(Under(name));
+            if (wanted.Count == before)
+                wanted.UnionWith(Names.Where(each => each.StartsWith(name, StringComparison.Ordinal)).Select(each => entries.GetOrAdd(each, Make)));
+        }
+        return Task.WhenAll(wanted.Select(Start));
+    }
+
+    /// <summary>Gives back the texture space of all pictures whose names start so. They are painted again when drawn again.</summary>
+    public void Release(IEnumerable<string> prefixes)
+    {
+        foreach (Entry entry in prefixes.SelectMany(Under))
+            lock (atlas)
+            {
+                entry.Picture.Page = Picture.NotReady;
+                entry.Work = null;
+                if (entry.Slot != null) atlas.Free(entry.Slot);
+                entry.Slot = null;
+            }
+    }
+
+    /// <summary>The renderer calls this before it draws until nothing is left; the picture can be drawn from then on.</summary>
+    public bool TryTakeUpload(out PageUpload upload)
+    {
+        lock (atlas)
+        {
+            while (uploads.TryDequeue(out var next))
+            {
+                (Entry entry, Slot slot, byte[] pixels) = next;
+                if (entry.Slot != slot) continue;            // released in the meantime
+
+                Picture picture = entry.Picture;             // without the pixel around it that only feeds the filter
+                picture.U0 = (slot.X + 1f) / PageWidth;
+                picture.V0 = (slot.Y + 1f) / PageHeight;
+                picture.U1 = (slot.X + slot.Width - 1f) / PageWidth;
+                picture.V1 = (slot.Y + slot.Height - 1f) / PageHeight;
+                picture.Page = slot.Page;
+                upload = new(slot.Page, slot.X, slot.Y, slot.Width, slot.Height, pixels);
+                return true;
+            }
+        }
+        upload = default;
+        return false;
+    }
+
+    /// <summary>Adds a picture that is painted by other means than art files.</summary>
+    internal Picture Add(Picture picture, PageKind kind, Func<SKBitmap> paint) =>
+        entries.GetOrAdd(picture.Name, _ => new(picture, kind, paint)).Picture;
+
+    IEnumerable<Entry> Under(string prefix) =>
+        entries.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal)).Select(entry => entry.Value);
+
+    Task Start(Entry entry)
+    {
+        lock (atlas) return entry.Work ??= Task.Run(() => Paint(entry));
+    }
+
+    void Paint(Entry entry)
+    {
+        Task? work = entry.Work;
+        using SKBitmap bitmap = entry.Paint();
+        byte[] pixels = bitmap.Bytes;
+        Extend(MemoryMarshal.Cast<byte, uint>(pixels), bitmap.Width, bitmap.Height);
+        lock (atlas)
+        {
+            if (entry.Slot != null || entry.Work == null || work != null && entry.Work != work) return;
+            entry.Slot = atlas.Place(entry.Kind, bitmap.Width, bitmap.Height);
+            uploads.Enqueue((entry, entry.Slot, pixels));
+        }
+    }
+
+    // The outermost pixels repeat their neighbours, so that pictures can stand side by side without a seam.
+    static void Extend(Span<uint> pixels, int width, int height)
+    {
+        for (int y = 1; y < height - 1; y++)
+        {
+            pixels[y * width] = pixels[y * width + 1];
+            pixels[(y + 1) * width - 1] = pixels[(y + 1) * width - 2];
+        }
+        pixels.Slice(width, width).CopyTo(pixels);
+        pixels.Slice((height - 2) * width, width).CopyTo(pixels[((height - 1) * width)..]);
+    }
+
+    (ArtSheet Sheet, ArtPart Part)? FindPart(string name)
+    {
+        int slash = name.LastIndexOf('/');
+        if (slash < 0 || !sheets.TryGetValue(name[..slash], out ArtSheet? sheet)) return null;
+        return sheet.Parts.TryGetValue(name[(slash + 1)..], out ArtPart? part) ? (sheet, part) : null;
+    }
+
+    Entry Make(string name)
+    {
+        string path = name;
+        float more = 1;
+        if (path.LastIndexOf('@') is var sign and > 0 && int.TryParse(path[(sign + 1)..], out int times) && times is >= 1 and <= 8)
+        {
+            more = times;
+            path = path[..sign];
+        }
+        Half half = path.EndsWith("~line") ? Half.Line : path.EndsWith("~fill") ? Half.Fill : Half.Whole;
+        if (half != Half.Whole) path = path[..^"~line".Length];
+        path = shortNames.GetValueOrDefault(path, path);
+
+        if (FindPart(path) is not var (sheet, part))
+            return new(new(name, -50, -50, 100, 100) { Missing = true }, KindOf(path, ""), StandIn);
+
+        PageKind kind = KindOf(path, sheet.Setting(part, "page", ""));
+        float density = sheet.Number(part, "scale", kind == PageKind.Interface ? 1.5f : 1.25f) * more;
+        SKRect bounds = painter.Measure(sheet, part);
+        if (bounds.Width <= 0 || bounds.Height <= 0) bounds = SKRect.Create(-0.5f, -0.5f, 1, 1);
+        density = MathF.Min(density, MathF.Min((PageWidth - 2) / bounds.Width, (PageHeight - 2) / bounds.Height));
+        int width = Math.Max(1, (int)(bounds.Width * density)), height = Math.Max(1, (int)(bounds.Height * density));
+
+        float[] slice = sheet.Numbers(part, "slice") ?? new float[4];
+        var picture = new Picture(name, bounds.Left, -bounds.Bottom, bounds.Width, bounds.Height)
+        {
+            Slice = new Vector4(slice[0], slice[3], slice[2], slice[1]),     // files say left, top, right, bottom
+        };
+        return new(picture, kind, () => painter.Paint(sheet, part, half, bounds, width, height));
+    }
+
+    static PageKind KindOf(string path, string setting) => (setting != "" ? setting : path[..Math.Max(0, path.IndexOf('/'))]) switch
+    {
+        "scene" or "characters" or "monsters" or "effects" => PageKind.Scene,
+        "stage" or "stages" => PageKind.Backdrop,
+        _ => PageKind.Interface,
+    };
+
+    // A pale card that shows a developer what is missing and disturbs a player little.
+    static SKBitmap StandIn()
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(34, 34, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#b9a6e0").WithAlpha(90) };
+        canvas.DrawRoundRect(3, 3, 28, 28, 6, 6, paint);
+        return bitmap;
+    }
+
+    /// <summary>One part as a PNG-ready image, for tools that show art files.</summary>
+    public SKBitmap Draw(string name, float density)
+    {
+        if (FindPart(name) is not var (sheet, part)) throw new ArtException($"there is no picture \"{name}\"");
+        SKRect bounds = painter.Measure(sheet, part);
+        if (bounds.IsEmpty) bounds = SKRect.Create(1, 1);
+        return painter.Paint(sheet, part, Half.Whole, bounds, Math.Max(1, (int)(bounds.Width * density)), Math.Max(1, (int)(bounds.Height * density)));
+    }
+}

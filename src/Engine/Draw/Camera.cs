@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The picture that the player sees, in units: always 720 high, as wide as the window's shape asks.</summary>
+public static class View
+{
+    public const float Height = 720;
+    public const float NarrowestAspect = 16 / 9f, WidestAspect = 21 / 9f;
+
+    static float aspect = 2;
+
+    /// <summary>Width by height; beyond the two limits the host shows bars at the edges.</summary>
+    public static float Aspect
+    {
+        get => aspect;
+        set => aspect = Math.Clamp(value, NarrowestAspect, WidestAspect);
+    }
+
+    public static Vector2 Size => new(Height * aspect, Height);
+
+    /// <summary>From canvas units (origin in the middle, y up) to view units (origin top left, y down).</summary>
+    public static Matrix3x2 FromCanvas => new(1, 0, 0, -1, Size.X / 2, Height / 2);
+}
+
+/// <summary>Looks at the scene from the front.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>The camera that is drawn and asked for places on the screen.</summary>
+    public static Camera? Main { get; set; }
+
+    /// <summary>Half of the visible height in scene units.</summary>
+    public float Size { get; set; } = 480;
+
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>An offset for shakes, which rules never see.</summary>
+    public Vector2 Shake { get; set; }
+
+    public Matrix3x2 ToView
+    {
+        get
+        {
+            float scale = View.Height / (2 * Size);
+            Vector3 place = Object.WorldPosition;
+            return new(scale, 0, 0, -scale, View.Size.X / 2 - (place.X + Shake.X) * scale, View.Height / 2 + (place.Y + Shake.Y) * scale);
+        }
+    }
+
+    /// <summary>0 to 1 from left to right and from bottom to top.</summary>
+    public Vector2 ToViewport(Vector3 scenePoint)
+    {
+        Vector3 place = Object.WorldPosition;
+        return new(0.5f + (scenePoint.X - place.X) / (2 * Size * View.Aspect), 0.5f + (scenePoint.Y - place.Y) / (2 * Size));
+    }
+
+    public Vector2 FromViewport(Vector2 point)
+    {
+        Vector3 place = Object.WorldPosition;
+        return new(place.X + (point.X - 0.5f) * 2 * Size * View.Aspect, place.Y + (point.Y - 0.5f) * 2 * Size);
+    }
+
+    protected override void Shown() => Main ??= this;
+}

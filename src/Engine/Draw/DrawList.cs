@@ -1,0 +1,106 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Four corners in view units (y down, 720 high), texture rectangle and colour: all a renderer needs.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Quad
+{
+    public Vector2 TopLeft, TopRight, BottomRight, BottomLeft;
+    public float U0, V0, U1, V1;
+    public uint Color;
+    public short Page;
+    public short Clip;                       // index into DrawList.Clips
+}
+
+/// <summary>What one frame shows, from back to front. Reused every frame, so it allocates only while it grows.</summary>
+public sealed class DrawList
+{
+    Quad[] quads = new Quad[4096];
+    readonly Stack<short> clipStack = new();
+    Matrix3x2 view = Matrix3x2.Identity;
+
+    public int Count { get; private set; }
+    public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);
+
+    /// <summary>Clip rectangles in view units (left, top, right, bottom); number 0 is the whole view.</summary>
+    public List<Vector4> Clips { get; } = [];
+
+    public Vector2 ViewSize { get; private set; }
+    public Color ClearColor { get; set; } = Color.Black;
+
+    /// <summary>The part of the current space that can be seen (left, bottom, right, top): use it to skip work.</summary>
+    public Vector4 Visible { get; private set; }
+
+    public void Begin(Vector2 viewSize)
+    {
+        Count = 0;
+        ViewSize = viewSize;
+        Clips.Clear();
+        Clips.Add(new(0, 0, viewSize.X, viewSize.Y));
+        clipStack.Clear();
+        clipStack.Push(0);
+    }
+
+    /// <summary>Sets how the coordinates of the following pictures (y up) become view units (y down).</summary>
+    public void SetView(Matrix3x2 toView)
+    {
+        view = toView;
+        Matrix3x2.Invert(toView, out Matrix3x2 back);
+        Vector2 a = Vector2.Transform(Vector2.Zero, back), b = Vector2.Transform(ViewSize, back);
+        Visible = new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
+    }
+
+    public void Add(Picture picture, in Matrix3x2 place, Color color, bool additive = false) =>
+        Add(picture, place, color.Premultiplied(additive));
+
+    /// <summary>Draws a picture with its pivot at the origin of <paramref name="place"/>.</summary>
+    public void Add(Picture picture, in Matrix3x2 place, uint color) =>
+        Add(picture, place, color, picture.Left, picture.Bottom, picture.Left + picture.Width, picture.Bottom + picture.Height,
+            picture.U0, picture.V0, picture.U1, picture.V1);
+
+    /// <summary>Draws a part of a picture's texture into a rectangle of its own (stretched images, fills).</summary>
+    public void Add(Picture picture, in Matrix3x2 place, uint color, float left, float bottom, float right, float top,
+        float u0, float v0, float u1, float v1)
+    {
+        if (color == 0) return;
+        int page = picture.Page;
+        if (page == Picture.NotReady)
+        {
+            Pictures.Source.Request(picture);
+            return;
+        }
+
+        if (Count == quads.Length) Array.Resize(ref quads, Count * 2);
+        ref Quad quad = ref quads[Count++];
+        Matrix3x2 m = place * view;
+        var origin = new Vector2(m.M31, m.M32);
+        Vector2 x0 = new Vector2(m.M11, m.M12) * left, x1 = new Vector2(m.M11, m.M12) * right;
+        Vector2 y0 = new Vector2(m.M21, m.M22) * bottom + origin, y1 = new Vector2(m.M21, m.M22) * top + origin;
+        quad.TopLeft = x0 + y1;
+        quad.TopRight = x1 + y1;
+        quad.BottomRight = x1 + y0;
+        quad.BottomLeft = x0 + y0;
+        quad.U0 = u0;
+        quad.V0 = v0;
+        quad.U1 = u1;
+        quad.V1 = v1;
+        quad.Color = color;
+        quad.Page = (short)page;
+        quad.Clip = clipStack.Peek();
+    }
+
+    /// <summary>Limits the following pictures to an upright rectangle of the current space, within the clip in force.</summary>
+    public void PushClip(in Matrix3x2 place, float left, float bottom, float right, float top)
+    {
+        Matrix3x2 m = place * view;
+        Vector2 a = Vector2.Transform(new(left, bottom), m), b = Vector2.Transform(new(right, top), m);
+        Vector4 outer = Clips[clipStack.Peek()];
+        Clips.Add(new(MathF.Max(outer.X, MathF.Min(a.X, b.X)), MathF.Max(outer.Y, MathF.Min(a.Y, b.Y)),
+            MathF.Min(outer.Z, MathF.Max(a.X, b.X)), MathF.Min(outer.W, MathF.Max(a.Y, b.Y))));
+        clipStack.Push((short)(Clips.Count - 1));
+    }
+
+    public void PopClip() => clipStack.Pop();
+}

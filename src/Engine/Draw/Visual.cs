@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Something that draws itself: in the scene by depth, or on a canvas in the order of the tree.</summary>
+public abstract class Visual : Component
+{
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Adds light instead of covering what is behind.</summary>
+    public bool Additive { get; set; }
+
+    /// <summary>Off: not drawn, while the object stays shown.</summary>
+    public bool Enabled { get; set; } = true;
+
+    public abstract void Draw(DrawList list);
+
+    protected override void Shown() => Visuals.Enlist(this);
+}
+
+/// <summary>A visual that changes with time.</summary>
+public interface IAnimated
+{
+    void Advance(float gameSeconds);
+}
+
+/// <summary>A plain picture in the scene.</summary>
+public sealed class Sprite : Visual
+{
+    public Picture? Picture { get; set; }
+
+    public Sprite() { }
+    public Sprite(string picture) => Picture = Pictures.Find(picture);
+
+    /// <summary>Size in units before the object's own scale; zero keeps the picture's size.</summary>
+    public Vector2 Size { get; set; }
+
+    public override void Draw(DrawList list)
+    {
+        if (Picture == null) return;
+
+        if (Size == Vector2.Zero) list.Add(Picture, Object.World, Color, Additive);
+        else list.Add(Picture, Matrix3x2.CreateScale(Size.X / Picture.Width, Size.Y / Picture.Height) * Object.World, Color, Additive);
+    }
+}
+
+/// <summary>All shown visuals of the scene; puts them in order and draws them.</summary>
+public static class Visuals
+{
+    static readonly Enlisted<Visual> world = new();
+    static readonly Enlisted<Visual> animated = new();
+    static readonly Enlisted<Canvas> canvases = new();
+    static readonly List<Canvas> inOrder = [];
+    static ulong[] keys = new ulong[1024];
+    static Visual[] sorted = new Visual[1024];
+
+    internal static void Enlist(Visual visual)
+    {
+        if (visual is Canvas canvas) canvases.Add(canvas);
+        else if (!IsOnCanvas(visual.Object)) world.Add(visual);
+        if (visual is IAnimated) animated.Add(visual);
+    }
+
+    static bool IsOnCanvas(SceneObject? place)
+    {
+        for (; place != null; place = place.Parent)
+            if (place.Get<Canvas>() != null) return true;
+        return false;
+    }
+
+    internal static void Advance()
+    {
+        for (int i = 0, count = animated.Count; i < count; i++)
+            if (animated[i] is IAnimated visual) visual.Advance(Time.Delta);
+        animated.RemoveGone();
+    }
+
+    /// <summary>The shown canvases, the lowest first.</summary>
+    public static IReadOnlyList<Canvas> Canvases
+    {
+        get
+        {
+            inOrder.Clear();
+            canvases.RemoveGone();
+            for (int i = 0; i < canvases.Count; i++)
+            {
+                Canvas canvas = canvases[i]!;
+                int place = inOrder.Count;
+                while (place > 0 && inOrder[place - 1].Object.Order > canvas.Object.Order) place--;
+                inOrder.Insert(place, canvas);
+            }
+            return inOrder;
+        }
+    }
+
+    /// <summary>Writes the whole picture of this moment into the list.</summary>
+    public static void Draw(DrawList list)
+    {
+        list.Begin(View.Size);
+        if (Camera.Main is { } camera)
+        {
+            list.ClearColor = camera.Background;
+            list.SetView(camera.ToView);
+            DrawWorld(list);
+        }
+        foreach (Canvas canvas in Canvases)
+        {
+            list.SetView(View.FromCanvas);
+            canvas.DrawTree(list);
+        }
+    }
+
+    static void DrawWorld(DrawList list)
+    {
+        world.RemoveGone();
+        if (keys.Length < world.Count)
+        {
+            Array.Resize(ref keys, world.Count * 2);
+            Array.Resize(ref sorted, world.Count * 2);
+        }
+
+        int count = 0;
+        for (int i = 0; i < world.Count; i++)
+        {
+            Visual visual = world[i]!;
+            if (!visual.Enabled) continue;
+
+            sorted[count] = visual;
+            keys[count++] = SortKey(visual.Object, i);
+        }
+        Array.Sort(keys, sorted, 0, count);
+        for (int i = 0; i < count; i++) sorted[i].Draw(list);
+        Array.Clear(sorted, 0, count);
+    }
+
+    /// <summary>Far ones first, then by order, then as they were shown.</summary>
+    static ulong SortKey(SceneObject place, int number)
+    {
+        uint depth = BitConverter.SingleToUInt32Bits(place.WorldPosition.Z + 0f);
+        depth = (depth & 0x80000000) == 0 ? ~depth & 0x7fffffff : depth;
+        ushort order = (ushort)Math.Clamp(place.Order + 0x8000, 0, 0xffff);
+        return (ulong)depth << 32 | (ulong)order << 16 | (ushort)number;
+    }
+
+    internal static void Clear()
+    {
+        world.Clear();
+        animated.Clear();
+        canvases.Clear();
+        Camera.Main = null;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using System.Globalization;
+using Art;
+using SkiaSharp;
+
+// Shows what an art file draws: all of its parts side by side on one PNG.
+if (args.Length < 2)
+{
+    Console.Error.WriteLine("usage: ArtSheet FILE.art[/PART] OUT.png [PIXELS PER UNIT] [#BACKGROUND]");
+    return 2;
+}
+
+const int gap = 10, caption = 14, widest = 1500;
+string[] target = args[0].Split(".art");
+string file = Path.GetFullPath(target[0] + ".art");
+string content = file;
+while (Path.GetFileName(content) is not ("content" or "")) content = Path.GetDirectoryName(content) ?? "";
+if (content == "" || !File.Exists(file))
+{
+    Console.Error.WriteLine($"{file}: no such file below a folder named content");
+    return 2;
+}
+
+float density = args.Length > 2 ? float.Parse(args[2], CultureInfo.InvariantCulture) : 1.25f;
+SKColor ground = SKColor.Parse(args.Length > 3 ? args[3] : "#8d8a9c");
+var watch = Stopwatch.StartNew();
+PictureBook book = PictureBook.Load(content);
+double loading = watch.Elapsed.TotalMilliseconds;
+string name = Path.GetRelativePath(content, file).Replace('\\', '/')[..^".art".Length];
+foreach (string problem in book.Problems) Console.WriteLine(problem);
+
+string wanted = target.Length > 1 ? target[1].Trim('/') : "";
+string[] parts = book.Names.Where(each => each[..each.LastIndexOf('/')] == name && (wanted == "" || each.EndsWith("/" + wanted))).ToArray();
+watch.Restart();
+SKBitmap[] pictures = parts.Select(part => book.Draw(part, density)).ToArray();
+double painting = watch.Elapsed.TotalMilliseconds;
+
+var places = new SKPointI[pictures.Length];
+int x = gap, y = gap, row = 0, width = gap;
+for (int i = 0; i < pictures.Length; i++)
+{
+    if (x > gap && x + pictures[i].Width > widest) (x, y, row) = (gap, y + row + caption + gap, 0);
+    places[i] = new(x, y);
+    x += Math.Max(pictures[i].Width, 60) + gap;
+    row = Math.Max(row, pictures[i].Height);
+    width = Math.Max(width, x);
+}
+
+using var sheet = new SKBitmap(width, y + row + caption + gap);
+using (var canvas = new SKCanvas(sheet))
+{
+    canvas.Clear(ground);
+    using var font = new SKFont(SKTypeface.Default, 10);
+    using var ink = new SKPaint { IsAntialias = true, Color = SKColors.White };
+    for (int i = 0; i < pictures.Length; i++)
+    {
+        canvas.DrawBitmap(pictures[i], places[i].X, places[i].Y);
+        canvas.DrawText(parts[i][(name.Length + 1)..], places[i].X, places[i].Y + pictures[i].Height + 10, font, ink);
+    }
+}
+using (FileStream output = File.Create(args[1])) sheet.Encode(output, SKEncodedImageFormat.Png, 100);
+Console.WriteLine(FormattableString.Invariant(
+    $"{parts.Length} pictures, {sheet.Width}x{sheet.Height}; all files read in {loading:0} ms, painted in {painting:0} ms"));
+return 0;
