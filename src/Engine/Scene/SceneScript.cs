@@ -9,23 +9,23 @@ public abstract class SceneScript : Component
     internal bool Ready;                     // its first frame has run
 
     /// <summary>Called when the scene has been built, or at once for a copy made later; hidden objects too.</summary>
-    protected internal virtual void Created() { }
+    public virtual void Created() { }
 
     /// <summary>Called once before the first frame in which the object is shown.</summary>
-    protected internal virtual void FirstFrame() { }
+    public virtual void FirstFrame() { }
 
-    protected internal virtual void PhysicsStep() { }
-    protected internal virtual void Frame() { }
-    protected internal virtual void AfterFrame() { }
+    public virtual void PhysicsStep() { }
+    public virtual void Frame() { }
+    public virtual void AfterFrame() { }
 
     /// <summary>A collider of this object began to overlap another one.</summary>
-    protected internal virtual void ContactEnter(Collider other) { }
+    public virtual void ContactEnter(Collider other) { }
 
     /// <summary>The overlap ended: by movement, or because the other side was switched off or hidden.</summary>
-    protected internal virtual void ContactExit(Collider other) { }
+    public virtual void ContactExit(Collider other) { }
 
-    protected internal virtual void FocusLost() { }
-    protected internal virtual void FocusGained() { }
+    public virtual void FocusLost() { }
+    public virtual void FocusGained() { }
 
     /// <summary>
     /// Runs the steps at once up to their first wait. The routine ends for good when this object or a parent
