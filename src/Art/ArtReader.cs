@@ -69,10 +69,8 @@ sealed class ArtReader
             case "cut": cut = words.AtEnd ? null : ReadArea(words); break;
             case "blur": blur = words.Number("the blur", 0); break;
             case "copy": ReadCopy(words); break;
-            default:
-                if (settingNumbers.TryGetValue(first, out int count)) ReadSetting(first, count, words);
-                else ReadShape(first, words);
-                break;
+            case "set": ReadSetting(words); break;
+            default: ReadShape(first, words); break;
         }
     }
 
@@ -87,8 +85,10 @@ sealed class ArtReader
         blur = 0;
     }
 
-    void ReadSetting(string name, int count, Words words)
+    void ReadSetting(Words words)
     {
+        string name = words.Word("the setting");
+        if (!settingNumbers.TryGetValue(name, out int count)) throw new ArtException($"unknown setting \"{name}\"");
         string value = count == 0 ? words.Word($"the value of {name}")
             : string.Join(' ', Enumerable.Range(0, count).Select(_ => FormattableString.Invariant($"{words.Number(name)}")));
         (part?.Settings ?? sheet.Settings)[name] = value;

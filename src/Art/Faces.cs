@@ -20,8 +20,14 @@ static class Faces
     {
         var own = languages.FirstOrDefault(each => each.Language == language, languages[0]);
         foreach (var each in languages.Prepend(own))
-            if (Own(each.File) is { } face && face.ContainsGlyph(letter)) return face;
+            if (Own(each.File) is { } face && Has(face, letter)) return face;
         return SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [own.Tag], letter) ?? Heaviest;
+    }
+
+    static bool Has(SKTypeface face, int letter)
+    {
+        using var font = new SKFont(face);
+        return font.ContainsGlyph(letter);
     }
 
     static SKTypeface? Own(string file) => files.Value.GetValueOrDefault(file);

@@ -201,15 +201,29 @@ public sealed class PictureBook : IPictureSource
 
     void Paint(Entry entry)
     {
-        Task? work = entry.Work;
-        using SKBitmap bitmap = entry.Paint();
+        Task? work;
+        lock (atlas) work = entry.Work;
+        using SKBitmap bitmap = PaintSafely(entry);
         byte[] pixels = bitmap.Bytes;
-        Extend(MemoryMarshal.Cast<byte, uint>(pixels), bitmap.Width, bitmap.Height);
+        Extend(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), bitmap.Width, bitmap.Height);
         lock (atlas)
         {
-            if (entry.Slot != null || entry.Work == null || work != null && entry.Work != work) return;
+            if (work == null || entry.Work != work) return;  // released in the meantime
             entry.Slot = atlas.Place(entry.Kind, bitmap.Width, bitmap.Height);
             uploads.Enqueue((entry, entry.Slot, pixels));
+        }
+    }
+
+    SKBitmap PaintSafely(Entry entry)
+    {
+        try
+        {
+            return entry.Paint();
+        }
+        catch (ArtException problem)
+        {
+            problems.Enqueue($"{entry.Picture.Name}: {problem.Message}");
+            return StandIn();
         }
     }
 

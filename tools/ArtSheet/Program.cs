@@ -54,8 +54,8 @@ using (var canvas = new SKCanvas(sheet))
     using var ink = new SKPaint { IsAntialias = true, Color = SKColors.White };
     for (int i = 0; i < pictures.Length; i++)
     {
-        canvas.DrawBitmap(pictures[i], places[i].X, places[i].Y);
-        canvas.DrawText(parts[i][(name.Length + 1)..], places[i].X, places[i].Y + pictures[i].Height + 10, font, ink);
+        canvas.DrawBitmap(pictures[i], places[i].X, places[i].Y, SKSamplingOptions.Default);
+        canvas.DrawText(parts[i][(name.Length + 1)..], places[i].X, places[i].Y + pictures[i].Height + 10, SKTextAlign.Left, font, ink);
     }
 }
 using (FileStream output = File.Create(args[1])) sheet.Encode(output, SKEncodedImageFormat.Png, 100);

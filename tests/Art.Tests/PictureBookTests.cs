@@ -1,0 +1,108 @@
+using Art;
+using Engine;
+
+namespace Art.Tests;
+
+public sealed class PictureBookTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    PictureBook Load(params (string File, string Text)[] files)
+    {
+        foreach (var (file, text) in files)
+        {
+            string path = Path.Combine(folder, file + ".art");
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path, text);
+        }
+        return PictureBook.Load(folder);
+    }
+
+    static async Task<(Picture Picture, PageUpload Upload)> Paint(PictureBook book, string name)
+    {
+        Picture picture = book.Find(name);
+        await book.Prepare([name]);
+        Assert.True(book.TryTakeUpload(out PageUpload upload));
+        return (picture, upload);
+    }
+
+    static (byte R, byte G, byte B, byte A) Middle(PageUpload upload)
+    {
+        int i = (upload.Height / 2 * upload.Width + upload.Width / 2) * 4;
+        return (upload.Pixels[i], upload.Pixels[i + 1], upload.Pixels[i + 2], upload.Pixels[i + 3]);
+    }
+
+    [Theory]
+    [InlineData("red box 0 0 ten 4", "number")]
+    [InlineData("red box 0 0", "missing")]
+    [InlineData("red cloud 0 0", "cloud")]
+    [InlineData("green ell 0 0 5", "green")]
+    [InlineData("copy nobody", "nobody")]
+    [InlineData("use monsters/nobody", "nobody")]
+    [InlineData("red blob 1,1 2,2", "3 points")]
+    [InlineData("set colour 4", "colour")]
+    public async Task a_damaged_line_is_named_and_the_rest_is_drawn(string damaged, string reason)
+    {
+        PictureBook book = Load(("monsters/a", $"= red #ff0000\npart body\n{damaged}\nred! box -10 -10 20 20 0"), ("monsters/b", "part x"));
+
+        string problem = Assert.Single(book.Problems);
+        Assert.StartsWith("monsters/a.art:3: ", problem);
+        Assert.Contains(reason, problem);
+        Assert.Equal((255, 0, 0, 255), Middle((await Paint(book, "monsters/a/body")).Upload));
+        Assert.False(book.Find("monsters/b/x").Missing);
+    }
+
+    [Fact]
+    public async Task a_variant_replaces_colours_and_parts_of_the_file_it_uses()
+    {
+        PictureBook book = Load(
+            ("characters/body", "= cloth #ff0000\n= sleeve cloth\npart torso\ncloth! box -9 -9 18 18 0\npart arm\nsleeve! box -9 -9 18 18 0\npart hat\ncloth! box 0 0 5 5 0"),
+            ("characters/blue", "use characters/body\n= cloth #0000ff\nhide hat\npart torso\n#00ff00! box -9 -9 18 18 0"));
+
+        Assert.Empty(book.Problems);
+        Assert.Equal((0, 0, 255, 255), Middle((await Paint(book, "characters/blue/arm")).Upload));
+        Assert.Equal((0, 255, 0, 255), Middle((await Paint(book, "characters/blue/torso")).Upload));
+        Assert.Equal((255, 0, 0, 255), Middle((await Paint(book, "characters/body/arm")).Upload));
+        Assert.True(book.Find("characters/blue/hat").Missing);
+    }
+
+    [Fact]
+    public async Task released_space_is_used_again_and_pictures_never_overlap()
+    {
+        string parts = string.Concat(Enumerable.Range(0, 60).Select(i => $"part p{i}\n#ffffff box 0 0 {20 + i * 7} {200 - i * 3} 4\n"));
+        PictureBook book = Load(("effects/many", parts), ("effects/more", parts));
+
+        for (int round = 0; round < 12; round++)
+        {
+            await book.Prepare(["effects/many/", "effects/more/"]);
+            var taken = new List<PageUpload>();
+            while (book.TryTakeUpload(out PageUpload upload)) taken.Add(upload);
+            Assert.Equal(round == 0 ? 120 : 60, taken.Count);
+            for (int i = 0; i < taken.Count; i++)
+                for (int k = 0; k < i; k++)
+                    Assert.False(Overlap(taken[i], taken[k]), $"round {round}: {taken[i]} and {taken[k]}");
+            book.Release([round % 2 == 0 ? "effects/many/" : "effects/more/"]);
+        }
+        Assert.Equal(1, book.PageCount);
+
+        static bool Overlap(PageUpload a, PageUpload b) =>
+            a.Page == b.Page && a.X < b.X + b.Width && b.X < a.X + a.Width && a.Y < b.Y + b.Height && b.Y < a.Y + a.Height;
+    }
+
+    [Fact]
+    public async Task a_picture_can_be_drawn_once_the_renderer_has_its_pixels()
+    {
+        PictureBook book = Load(("characters/a", "part leg\n#808080 box -10 0 20 40 5"));
+        Picture leg = book.Find("characters/a/leg");
+        await book.Prepare(["characters/a/leg"]);
+        Assert.Equal(Picture.NotReady, leg.Page);
+
+        Assert.True(book.TryTakeUpload(out PageUpload upload));
+
+        Assert.Equal(upload.Page, leg.Page);
+        Assert.Equal(upload.X + 1, leg.U0 * PictureBook.PageWidth, 0.01);
+        Assert.True(leg.Bottom < -40 && leg.Bottom + leg.Height > 0, "the file's y runs down, the scene's up");
+    }
+}
