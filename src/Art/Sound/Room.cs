@@ -36,6 +36,6 @@ internal sealed class Room
         float shared = sum * (2f / lengths.Length) - input - hum;
         for (int i = 0; i < lengths.Length; i++) lines[i][place] = heard[i] - shared;
         place = place + 1 & mask;
-        return (heard[0] + heard[2] - heard[4] - heard[6], heard[1] + heard[3] - heard[5] - heard[7]);
+        return (2 * (heard[0] + heard[2] - heard[4] - heard[6]), 2 * (heard[1] + heard[3] - heard[5] - heard[7]));
     }
 }

@@ -214,7 +214,7 @@ internal sealed class Voice
             {
                 float sum = 0;
                 for (int n = 0; n < throat.Length; n++) sum += throat[n].Band(wave[i]) * formantVolumes[n];
-                wave[i] = sum * 2;
+                wave[i] = sum * 4;
             }
         }
         if (layer.High.From > 0)
