@@ -1,3 +1,4 @@
+using System.Reflection;
 using Engine;
 
 namespace Game;
@@ -7,8 +8,82 @@ public static partial class main_scene
 {
     public static void build(SceneObject root)
     {
+        game_manager game = manager<game_manager>(root);
+        text_script texts = manager<text_script>(root);
+        managers(root, game);
+
+        core_layout(root, game);
+
+        stand_ins(root, [game, texts, .. all_managers(game)]);
+    }
+
+    /// <summary>Every manager that the central object names gets an object of its own; a layout may have given it one already.</summary>
+    static void managers(SceneObject root, game_manager game)
+    {
+        game.m_bonus_manager_m_bonus_script = manager<m_bonus_script>(root);
+        game.challenge_manager_challenge_script = manager<challenge_script>(root);
+        game.team_lvup_manager_team_lvup_script = manager<team_lvup_script>(root);
+        game.ranking_dungeon_manager_script = manager<ranking_dungeon_script>(root);
+        game.save_squard_manager_save_squard_script = manager<save_squard_script>(root);
+        game.puzzle_manager_puzzle_script = manager<puzzle_script>(root);
+        game.ad_manager_ad_script = manager<ad_script>(root);
+        game.db_manager_db_script = manager<db_script>(root);
+        game.tutorial_manager_tutorial_script = manager<tutorial_script>(root);
+        game.player_select_manager_player_select_script = manager<player_select_script>(root);
+        game.player_chk_manager_player_chk_script = manager<player_chk_script>(root);
+        game.ui_manager_ui_script = manager<ui_script>(root);
+        game.achieve_manager_achieve_script = manager<achieve_script>(root);
+        game.shop_shop_script = manager<shop_script>(root);
+        game.artifact_manager_script = manager<artifact_script>(root);
+        game.upgrade_drone_manager_upgrade_drone_script = manager<upgrade_drone_script>(root);
+        game.drone_manager_drone_script = manager<drone_script>(root);
+        game.drone_set_drone_active_script = manager<drone_active_script>(root);
+        game.storage_manager_storage_script = manager<storage_script>(root);
+        game.upgrade_manager_upgrade_script = manager<upgrade_script>(root);
+        game.inven_manager_inven_script = manager<inven_script>(root);
+        game.box_select_manager_script = manager<box_select_manager>(root);
+        game.supply_manager_supply_script = manager<supply_script>(root);
+        game.skill_manager_skill_manager = manager<skill_manager>(root);
+        game.option_option_script = manager<option_script>(root);
+        game.player_control_obj_player_control_script = manager<player_control_script>(root);
+        game.game_manager_monster_manager = manager<monster_manager>(root);
+        game.map_manager_map_script = manager<map_script>(root);
+        game.bg_obj_bg_manager = manager<bg_manager>(root);
+        game.bullet_set_bullet_manager = manager<bullet_manager>(root);
+
+        manager<item_manager>(root);
+        manager<sprite_manager>(root);
+        manager<skin_manager>(root);
+        manager<music_manager>(root);
+        manager<sound_manager>(root);
+        manager<sound_bullet_manager>(root);
     }
 
     /// <summary>A script that others reach: it sits on an object of its own that is never hidden, so that its routines live on.</summary>
     static T manager<T>(SceneObject root) where T : SceneScript, new() => new SceneObject(typeof(T).Name, root).Add<T>();
+
+    static IEnumerable<SceneScript> all_managers(game_manager game) =>
+        typeof(game_manager).GetFields().Select(field => field.GetValue(game)).OfType<SceneScript>();
+
+    /// <summary>Screens that are not laid out yet: what a script names of them is an empty, hidden object.</summary>
+    static void stand_ins(SceneObject root, IEnumerable<SceneScript> scripts)
+    {
+        var place = new SceneObject("not_laid_out", root) { Active = false };
+        foreach (SceneScript script in scripts)
+        {
+            foreach (FieldInfo field in script.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
+            {
+                if (field.GetValue(script) != null || stand_in(field.FieldType, new(field.Name, place)) is not { } value) continue;
+
+                if (value is Component component) component.Object.Active = false;
+                if (value is SceneObject shown) shown.Active = false;
+                field.SetValue(script, value);
+            }
+        }
+    }
+
+    static object? stand_in(Type type, SceneObject place) =>
+        type == typeof(SceneObject) ? place
+        : typeof(Visual).IsAssignableFrom(type) && !type.IsAbstract ? place.Add((Component)Activator.CreateInstance(type)!)
+        : null;
 }

@@ -1,0 +1,6 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The item workshop.</summary>
+public sealed class upgrade_script : SceneScript;

@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The five saved squads.</summary>
+public sealed class save_squard_script : SceneScript
+{
+    public SceneObject save_squad_pop_obj = null!;           // set by the scene
+
+    public void save_squad_pop_close() => save_squad_pop_obj.Active = false;
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The permanent team level with its abilities, and the team-level stages of five waves.</summary>
+public sealed class team_lvup_script : SceneScript
+{
+    public static bool gogo_bool, team_lv_battle_bool;
+    public static long team_lv_exp_long;
+    public static int select_team_lv_battle_int = 1, team_lv_battle_wave_int = 1;
+
+    /// <summary>Percent that the team's abilities add to the walking speed.</summary>
+    public static int team_lv_mov_spd;
+
+    public SceneObject zone_team_lv_pop = null!;             // set by the scene
+
+    public override void Created() => gogo_bool = team_lv_battle_bool = false;
+
+    public void team_exp_plus(int exp) { }
+    public void wave_clear() { }
+    public void wave_clear_next_set() { }
+    public void wave_next() { }
+
+    public IEnumerator<Wait> move_x_corou()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The game's two scenes, for every host: window, gallery and tests.</summary>
+public static class game_scenes
+{
+    public static void define()
+    {
+        Scenes.Define("title", title_scene.build);
+        Scenes.Define("main", main_scene.build);
+
+        // The save is loaded when everybody is ready for it; the last two read what was loaded.
+        Scenes.FirstFrameOrder(first: [typeof(text_script)], last: [typeof(game_manager), typeof(achieve_script), typeof(artifact_script)]);
+    }
+}

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The choice boxes of a run: hunter level-ups and supplies for power points.</summary>
+public sealed class box_select_manager : SceneScript
+{
+    /// <summary>Rerolls left in this run.</summary>
+    public static int box_re_count;
+
+    public SceneObject map_supply_pop_obj = null!;           // set by the scene
+
+    public void box_show(string what) { }
+    public void force_box_show() => box_show("ran");
+    public void map_supply_select_click(int box_num) { }
+    public void box_ad_ok(int box_num, string map_or_battle) { }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Every text of the game in the chosen language. A look-up leaves its answer in fields that are read right after it.</summary>
+public sealed class text_script : SceneScript
+{
+    public static text_script text_script_singlton = null!;
+
+    /// <summary>"KOREA", "ENGLISH", "JAPAN" or "TAIWAN".</summary>
+    public static string language_string = "ENGLISH";
+
+    public static string m_bonus_name_string = "", m_bonus_make_string = "", m_bonus_special_string = "";
+
+    public string string_atk = "ATK", string_hp = "HP", string_def = "DEF";
+    public string string_cri_rate = "CRI RATE", string_cri_atk = "CRI ATK", string_atk_speed = "ATK SPEED", string_avoid_rate = "DODGE RATE";
+    public string string_skill_cool = "SKILL COOLDOWN";
+    public string string_heal_20 = "HP +20%", string_power_point_get = "POWER POINT";
+    public string new_skill_add_string = "A new skill is added!";
+    public string bottom_robot_string_1 = "", bottom_robot_string_2 = "";
+
+    public string map_select_string_1 = "", map_select_string_2 = "";
+
+    public override void Created() => text_script_singlton = this;
+
+    public void text_kor_set() => language_string = "KOREA";
+    public void text_eng_set() => language_string = "ENGLISH";
+    public void text_jpn_set() => language_string = "JAPAN";
+    public void text_twa_set() => language_string = "TAIWAN";
+
+    public void m_bonus_text_set(string bonus_name) { }
+    public void map_select_pop_text_set(string kind) { }
+}
