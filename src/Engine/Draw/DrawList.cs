@@ -103,4 +103,16 @@ public sealed class DrawList
     }
 
     public void PopClip() => clipStack.Pop();
+
+    /// <summary>Darkens everything drawn since <see cref="Count"/> had a value, such as a button that cannot be tapped.</summary>
+    public void Darken(int first, float brightness)
+    {
+        uint share = (uint)(brightness * 256);
+        for (int i = first; i < Count; i++)
+        {
+            uint color = quads[i].Color;
+            uint redBlue = ((color & 0xff00ff) * share >> 8) & 0xff00ff, green = ((color & 0xff00) * share >> 8) & 0xff00;
+            quads[i].Color = color & 0xff000000 | redBlue | green;
+        }
+    }
 }

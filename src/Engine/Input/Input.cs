@@ -14,13 +14,25 @@ public static class Input
 {
     static readonly HashSet<Key> held = [], pressed = [], released = [];
     static readonly HashSet<Key> newPressed = [], newReleased = [];
-    static bool pointerWas;
+    static bool pointerDown, pointerWas, pointerTapped;
 
     /// <summary>Place of the mouse or finger in canvas units: origin in the middle, y up.</summary>
     public static Vector2 Pointer { get; set; }
-    public static bool PointerDown { get; set; }
+    public static bool PointerDown
+    {
+        get => pointerDown;
+        set
+        {
+            // A tap may begin and end between two frames.
+            pointerTapped |= value && !pointerDown;
+            pointerDown = value;
+        }
+    }
     public static bool PointerPressed { get; private set; }
     public static bool PointerReleased { get; private set; }
+
+    /// <summary>The interface holds the pointer, so a press is not meant for the battle behind it.</summary>
+    public static bool PointerTaken => UiEvents.HoldsPointer;
 
     /// <summary>Turns of the mouse wheel since the last frame.</summary>
     public static float Wheel { get; set; }
@@ -31,6 +43,23 @@ public static class Input
     /// <summary>Sticks and triggers of a pad, each -1 to 1.</summary>
     public static Vector2 PadMove { get; set; }
     public static Vector2 PadAim { get; set; }
+
+    /// <summary>Where WASD, the arrows or the pad want to go; at most 1 long, and nowhere while the player types.</summary>
+    public static Vector2 Move
+    {
+        get
+        {
+            if (InputField.Focused != null) return Vector2.Zero;
+
+            Vector2 way = PadMove + new Vector2(Axis(Key.A, Key.Left, Key.D, Key.Right), Axis(Key.S, Key.Down, Key.W, Key.Up));
+            return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
+
+            static float Axis(Key less, Key lessToo, Key more, Key moreToo) =>
+                (IsHeld(more) || IsHeld(moreToo) ? 1 : 0) - (IsHeld(less) || IsHeld(lessToo) ? 1 : 0);
+        }
+    }
+
+    internal static bool AnyPressed => pressed.Count > 0;
 
     public static bool IsHeld(Key key) => held.Contains(key);
     public static bool WasPressed(Key key) => pressed.Contains(key);
@@ -54,9 +83,11 @@ public static class Input
         released.UnionWith(newReleased);
         newPressed.Clear();
         newReleased.Clear();
-        PointerPressed = PointerDown && !pointerWas;
-        PointerReleased = !PointerDown && pointerWas;
-        pointerWas = PointerDown;
+        bool down = pointerDown || pointerTapped;
+        PointerPressed = down && !pointerWas;
+        PointerReleased = !down && pointerWas;
+        pointerWas = down;
+        pointerTapped = false;
 
         UiEvents.Dispatch();
         Wheel = 0;
@@ -66,7 +97,8 @@ public static class Input
     internal static void Reset()
     {
         foreach (HashSet<Key> keys in new[] { held, pressed, released, newPressed, newReleased }) keys.Clear();
-        PointerDown = pointerWas = PointerPressed = PointerReleased = false;
+        UiEvents.Clear();
+        pointerDown = pointerTapped = pointerWas = PointerPressed = PointerReleased = false;
         Pointer = PadMove = PadAim = default;
         Wheel = 0;
         Typed = "";

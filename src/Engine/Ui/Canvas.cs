@@ -5,20 +5,68 @@ namespace Engine;
 /// <summary>A layer of the interface. Layers are drawn by the order of their objects, which may change at run time.</summary>
 public sealed class Canvas : Element
 {
-    public override Vector2 Size { get => base.Size; set => base.Size = value; }
+    /// <summary>Takes up the shape of the window; whatever is anchored to an edge moves with it.</summary>
+    internal void FitView() => Size = View.Size;
 
     public void DrawTree(DrawList list)
     {
-        Size = View.Size;
-        DrawTree(Object, list);
+        FitView();
+        Draw(Object, list, View.FromCanvas);
     }
 
-    static void DrawTree(SceneObject place, DrawList list)
+    static void Draw(SceneObject place, DrawList list, in Matrix3x2 view)
+    {
+        Button? button = place.Get<Button>();
+        if (button is { Squeeze: not 1 })
+        {
+            // Only the drawing shrinks: the object's scale belongs to the rules.
+            Vector2 middle = button.Middle;
+            Matrix3x2 squeezed = Matrix3x2.CreateScale(button.Squeeze, middle) * view;
+            list.SetView(squeezed);
+            DrawParts(place, list, squeezed);
+            list.SetView(view);
+            return;
+        }
+
+        int before = list.Count;
+        DrawParts(place, list, view);
+        if (button is { Interactable: false, Dims: true }) list.Darken(before, Button.DisabledBrightness);
+    }
+
+    static void DrawParts(SceneObject place, DrawList list, in Matrix3x2 view)
     {
         IReadOnlyList<Component> components = place.Components;
         for (int i = 0; i < components.Count; i++)
             if (components[i] is Visual { Enabled: true } visual) visual.Draw(list);
-        for (int i = 0; i < place.Children.Count; i++)
-            if (place.Children[i].Active) DrawTree(place.Children[i], list);
+
+        Element? window = WindowOf(place);
+        if (window != null)
+        {
+            Vector4 edges = window.Bounds;
+            list.PushClip(place.World, edges.X, edges.Y, edges.Z, edges.W);
+        }
+
+        IReadOnlyList<SceneObject> children = place.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].Active && !IsLayer(children[i]) && !IsScrolledAway(children[i])) Draw(children[i], list, view);
+
+        if (window != null) list.PopClip();
     }
+
+    /// <summary>The element that cuts what is below an object, if there is one.</summary>
+    internal static Element? WindowOf(SceneObject place)
+    {
+        IReadOnlyList<Component> components = place.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is Mask { Enabled: true } or ScrollView { Clips: true }) return (Element)components[i];
+        return null;
+    }
+
+    /// <summary>A canvas inside another one has its own place in the order of layers.</summary>
+    internal static bool IsLayer(SceneObject place) => place.Components is [Canvas, ..];
+
+    /// <summary>Rows of a list that are out of sight cost nothing.</summary>
+    static bool IsScrolledAway(SceneObject place) =>
+        place.Parent!.Parent?.Get<ScrollView>() is { Clips: true } view && view.Content?.Object == place.Parent
+        && place.Get<Element>() is { } row && !view.Shows(row);
 }

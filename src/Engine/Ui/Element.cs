@@ -11,34 +11,41 @@ public static class Anchor
 
 /// <summary>
 /// A rectangle of the interface. Units: the canvas is 720 high and as wide as the window asks; y goes up. The
-/// object's position is that of the element's pivot.
+/// object's position is that of the element's pivot. All elements of one object share the rectangle of the first.
 /// </summary>
 public class Element : Visual
 {
-    Vector2 anchor = Engine.Anchor.Center, size;
+    Vector2 anchor = Engine.Anchor.Center, pivot = Engine.Anchor.Center, size;
+    Element? first;
 
-    public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
+    Element First => first ?? (Object == null ? this : first = Object.Get<Element>() ?? this);
+
+    public Vector2 Pivot { get => First.pivot; set => First.pivot = value; }
 
     /// <summary>The point of the parent from which <see cref="Place"/> is measured. Setting it keeps the place.</summary>
     public Vector2 Anchor
     {
-        get => anchor;
+        get => First.anchor;
         set
         {
             Vector2 place = Place;
-            anchor = value;
+            First.anchor = value;
             Place = place;
         }
     }
 
-    public virtual Vector2 Size
+    /// <summary>Share of the parent's growth that the element takes part in: (1, 1) keeps a cover as large as the window.</summary>
+    public Vector2 Stretch { get; set; }
+
+    public Vector2 Size
     {
-        get => size;
+        get => First.size;
         set
         {
-            if (size == value) return;
-            Vector2 before = size;
-            size = value;
+            Vector2 before = First.size;
+            if (before == value) return;
+
+            First.size = value;
             KeepChildrenAnchored(before);
         }
     }
@@ -60,21 +67,47 @@ public class Element : Visual
     public Element? ParentElement => Object.Parent?.Get<Element>();
 
     /// <summary>Edges around the pivot: left, bottom, right, top.</summary>
-    public Vector4 Bounds => new(-Pivot.X * Size.X, -Pivot.Y * Size.Y, (1 - Pivot.X) * Size.X, (1 - Pivot.Y) * Size.Y);
+    public Vector4 Bounds
+    {
+        get
+        {
+            Element shape = First;
+            Vector2 low = -shape.pivot * shape.size, high = low + shape.size;
+            return new(low.X, low.Y, high.X, high.Y);
+        }
+    }
 
     /// <summary>Takes taps and drags, so that nothing below gets them.</summary>
-    public virtual bool CatchesPointer => false;
+    public virtual bool CatchesPointer { get; set; }
 
-    Vector2 AnchorPoint(Vector2 parentSize) => (anchor - (ParentElement?.Pivot ?? Engine.Anchor.Center)) * parentSize;
+    /// <summary>Whether a place on the canvas lies within the rectangle.</summary>
+    public bool Contains(Vector2 canvasPlace)
+    {
+        if (!Matrix3x2.Invert(Object.World, out Matrix3x2 back)) return false;
+
+        Vector2 at = Vector2.Transform(canvasPlace, back);
+        Vector4 bounds = Bounds;
+        return at.X >= bounds.X && at.X <= bounds.Z && at.Y >= bounds.Y && at.Y <= bounds.W;
+    }
+
+    // What the pointer does to the element that caught it; places are those of the canvas.
+    internal virtual void OnPress(Vector2 at) { }
+    internal virtual void OnDrag(Vector2 at) { }
+
+    /// <param name="tapped">False when the pointer left the element, or the element was hidden, before the release.</param>
+    internal virtual void OnRelease(bool tapped) { }
+
+    Vector2 AnchorPoint(Vector2 parentSize) => (Anchor - (ParentElement?.Pivot ?? Engine.Anchor.Center)) * parentSize;
 
     void KeepChildrenAnchored(Vector2 sizeBefore)
     {
-        foreach (SceneObject child in Object.Children)
+        foreach (SceneObject child in Object?.Children ?? [])
         {
             if (child.Get<Element>() is not { } element) continue;
 
-            Vector2 shift = element.AnchorPoint(size) - element.AnchorPoint(sizeBefore);
+            Vector2 shift = element.AnchorPoint(Size) - element.AnchorPoint(sizeBefore);
             child.Position += new Vector3(shift, 0);
+            element.Size += element.Stretch * (Size - sizeBefore);
         }
     }
 

@@ -1,7 +1,163 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>Gives taps, drags and the wheel to the topmost element under the pointer.</summary>
+/// <summary>
+/// Gives taps, drags and the wheel to the topmost element under the pointer that catches them. Works on real time,
+/// so that buttons answer in pauses.
+/// </summary>
 static class UiEvents
 {
-    public static void Dispatch() { }
+    const float dragAfter = 12;              // units that a finger may stray before a tap becomes a drag
+
+    internal static readonly List<Button> Squeezed = [];
+
+    static Element? held;
+    static int heldLife;
+    static ScrollView? scrolling;
+    static Vector2 start, last;
+
+    /// <summary>An element holds the pointer: what it does is not meant for the battle behind.</summary>
+    public static bool HoldsPointer => held != null || scrolling != null;
+
+    public static void Dispatch()
+    {
+        foreach (Canvas canvas in Visuals.Canvases) canvas.FitView();
+        for (int i = Squeezed.Count - 1; i >= 0; i--)
+            if (!Squeezed[i].MoveSqueeze()) Squeezed.RemoveAt(i);
+
+        Vector2 at = Input.Pointer;
+        if (Input.PointerPressed) Guarded(Press, at);
+        else if (HoldsPointer && !Input.PointerReleased) Guarded(Drag, at);
+        if (Input.PointerReleased) Guarded(Release, at);
+        if (Input.Wheel != 0) Guarded(Turn, at);
+        if (InputField.Focused is { } field) Guarded(_ => field.Type(), at);
+        else if (Input.AnyPressed) Guarded(PressKeys, at);
+        last = at;
+    }
+
+    public static void Clear()
+    {
+        held = null;
+        scrolling = null;
+        Squeezed.Clear();
+    }
+
+    static void Press(Vector2 at)
+    {
+        Element? found = Find(at);
+        (held, heldLife, scrolling, start) = (found, found?.Life ?? 0, null, at);
+        if (InputField.Focused is { } field && field != found) field.HasFocus = false;
+        for (SceneObject? place = found?.Object; place != null; place = place.Parent) place.Get<ScrollView>()?.Stop();
+        found?.OnPress(at);
+    }
+
+    static void Drag(Vector2 at)
+    {
+        if (scrolling != null)
+        {
+            scrolling.DragBy(at - last);
+            return;
+        }
+        if (held is not Stick && Vector2.Distance(start, at) > dragAfter && ScrollerOf(held!, at - start) is { } view)
+        {
+            Element left = held!;
+            held = null;
+            scrolling = view;
+            view.Hold();
+            left.OnRelease(tapped: false);
+            return;
+        }
+        if (at != last) held!.OnDrag(at);
+    }
+
+    static void Release(Vector2 at)
+    {
+        (Element? left, ScrollView? view) = (held, scrolling);
+        held = null;
+        scrolling = null;
+        view?.Release();
+        if (left == null || left.Object.Root != Scenes.Root) return;
+
+        left.OnRelease(tapped: left.Life == heldLife && Find(at) == left);
+    }
+
+    static void Turn(Vector2 at)
+    {
+        for (SceneObject? place = Find(at)?.Object; place != null; place = place.Parent)
+        {
+            if (place.Get<ScrollView>() is not { Enabled: true } view) continue;
+
+            view.Turn(Input.Wheel, at);
+            return;
+        }
+    }
+
+    /// <summary>The nearest view around an element that can be moved that way.</summary>
+    static ScrollView? ScrollerOf(Element element, Vector2 way)
+    {
+        for (SceneObject? place = element.Object; place != null; place = place.Parent)
+            if (place.Get<ScrollView>() is { Enabled: true } view && view.Follows(way)) return view;
+        return null;
+    }
+
+    // ---- keys
+
+    static void PressKeys(Vector2 _)
+    {
+        IReadOnlyList<Canvas> canvases = Visuals.Canvases;
+        for (int i = canvases.Count - 1; i >= 0; i--)
+            if (FindByKey(canvases[i].Object) is { } button)
+            {
+                button.Click();
+                return;
+            }
+    }
+
+    /// <summary>A key can do only what a tap could do: the button must not be covered.</summary>
+    static Button? FindByKey(SceneObject place)
+    {
+        for (int i = place.Children.Count - 1; i >= 0; i--)
+            if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindByKey(place.Children[i]) is { } found) return found;
+        return place.Get<Button>() is { Enabled: true, Interactable: true, Key: not Key.None } button
+            && Input.WasPressed(button.Key) && Find(button.Middle) == button ? button : null;
+    }
+
+    // ---- search
+
+    /// <summary>The topmost shown element at a place of the canvas that takes the pointer.</summary>
+    public static Element? Find(Vector2 at)
+    {
+        IReadOnlyList<Canvas> canvases = Visuals.Canvases;
+        for (int i = canvases.Count - 1; i >= 0; i--)
+            if (Find(canvases[i].Object, at) is { } found) return found;
+        return null;
+    }
+
+    static Element? Find(SceneObject place, Vector2 at)
+    {
+        if (Canvas.WindowOf(place) is { } window && !window.Contains(at)) return null;
+
+        for (int i = place.Children.Count - 1; i >= 0; i--)
+        {
+            SceneObject child = place.Children[i];
+            if (child.Active && !Canvas.IsLayer(child) && Find(child, at) is { } found) return found;
+        }
+        for (int i = place.Components.Count - 1; i >= 0; i--)
+            if (place.Components[i] is Element { CatchesPointer: true, Enabled: true } element && element.Contains(at)) return element;
+        return null;
+    }
+
+    /// <summary>An error in what a button calls must not stop the frame.</summary>
+    static void Guarded(Action<Vector2> work, Vector2 at)
+    {
+        try
+        {
+            work(at);
+        }
+        catch (Exception error)
+        {
+            Log.Error("Answering the player's input failed", error);
+        }
+    }
 }

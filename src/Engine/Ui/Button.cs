@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Calls an operation when it is tapped. Put an image or label on the same object or below it for its looks.</summary>
+public sealed class Button : Element
+{
+    internal const float DisabledBrightness = 0.55f;
+    const float squeezeUnits = 6, squeezeMost = 0.08f, squeezeSeconds = 0.07f;
+    const float largestSqueezed = 600;       // a cover that closes a popup must not shake the whole screen
+
+    bool held;
+    float pressure;                          // 0 to 1, follows the finger
+    Action<int>? clickedNumber;
+    Action<string>? clickedText;
+    int number;
+    string text = "";
+
+    public Button() => CatchesPointer = true;
+
+    /// <summary>Off: not tappable, but still drawn and still swallowing taps.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Looks darker while it is not tappable.</summary>
+    public bool Dims { get; set; } = true;
+
+    /// <summary>A key that does what a tap does, as long as nothing covers the button.</summary>
+    public Key Key { get; set; }
+
+    /// <summary>Bind methods rather than lambdas on templates, so that copies call themselves.</summary>
+    public Action? Clicked, Pressed, Released;
+
+    /// <summary>Passes the button's own object, so a copy passes itself.</summary>
+    public Action<SceneObject>? ClickedObject;
+
+    public void Bind(Action click)
+    {
+        Unbind();
+        Clicked = click;
+    }
+
+    public void Bind(Action<int> click, int value)
+    {
+        Unbind();
+        (clickedNumber, number) = (click, value);
+    }
+
+    public void Bind(Action<string> click, string value)
+    {
+        Unbind();
+        (clickedText, text) = (click, value);
+    }
+
+    public void Bind(Action<SceneObject> click)
+    {
+        Unbind();
+        ClickedObject = click;
+    }
+
+    void Unbind()
+    {
+        Clicked = null;
+        ClickedObject = null;
+        clickedNumber = null;
+        clickedText = null;
+    }
+
+    /// <summary>Does what a tap does.</summary>
+    public void Click()
+    {
+        Clicked?.Invoke();
+        ClickedObject?.Invoke(Object);
+        clickedNumber?.Invoke(number);
+        clickedText?.Invoke(text);
+    }
+
+    internal override void OnPress(Vector2 at)
+    {
+        if (!Interactable) return;
+
+        held = true;
+        UiEvents.Squeezed.Add(this);
+        Pressed?.Invoke();
+    }
+
+    internal override void OnRelease(bool tapped)
+    {
+        if (!held) return;
+
+        held = false;
+        Released?.Invoke();
+        if (tapped && Interactable) Click();
+    }
+
+    // ---- looks
+
+    internal float Squeeze { get; private set; } = 1;
+
+    internal Vector2 Middle
+    {
+        get
+        {
+            Vector4 edges = Bounds;
+            return Vector2.Transform(new((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2), Object.World);
+        }
+    }
+
+    /// <summary>Follows the finger in real time; false when the button is at rest again.</summary>
+    internal bool MoveSqueeze()
+    {
+        pressure = Ease.Step(pressure, held ? 1 : 0, Time.RealDelta / squeezeSeconds);
+        float largest = MathF.Max(Size.X, Size.Y);
+        Squeeze = largest > largestSqueezed ? 1 : 1 - pressure * MathF.Min(squeezeMost, squeezeUnits / MathF.Max(largest, 1));
+        return held || pressure > 0;
+    }
+
+    protected override void Copied()
+    {
+        held = false;
+        pressure = 0;
+        Squeeze = 1;
+    }
+}

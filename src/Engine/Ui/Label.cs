@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum Align { Left, Center, Right }
+
+public enum VerticalAlign { Middle, Top, Bottom }
+
+/// <summary>Text with &lt;color='#RRGGBB'&gt; and &lt;size='21'&gt; tags, on a canvas or in the scene. Rules read its raw text back.</summary>
+public sealed class Label : Element
+{
+    const float finerStep = 1.4f;            // letters are looked up anew when they are drawn this much larger
+
+    string text = "";
+    float fontSize = 22;
+    Align align = Align.Center;
+    VerticalAlign verticalAlign;
+    bool richText = true, wraps, fits = true;
+
+    Letter[] letters = [];
+    int letterCount;
+    Vector2 textSize, sizeLaidOut;
+    float pixelsPerUnit;
+    IGlyphSource? source;
+    bool stale = true;
+
+    /// <summary>As it was written, tags included.</summary>
+    public string Text { get => text; set => Change(ref text, value ?? ""); }
+    public float FontSize { get => fontSize; set => Change(ref fontSize, value); }
+    public Align Align { get => align; set => Change(ref align, value); }
+    public VerticalAlign VerticalAlign { get => verticalAlign; set => Change(ref verticalAlign, value); }
+
+    /// <summary>Off for text from outside, such as names of other players: tags are shown as they stand.</summary>
+    public bool RichText { get => richText; set => Change(ref richText, value); }
+
+    /// <summary>Breaks lines at the width of the element; 0 wide means never.</summary>
+    public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>Makes the letters smaller when the text is too large for the element; a side of 0 sets no limit.</summary>
+    public bool Fits { get => fits; set => Change(ref fits, value); }
+
+    public bool Outlined { get; set; } = true;
+
+    /// <summary>Width and height of the text as it is laid out now.</summary>
+    public Vector2 TextSize
+    {
+        get
+        {
+            LayOut(pixelsPerUnit);
+            return textSize;
+        }
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+
+        field = value;
+        stale = true;
+    }
+
+    void LayOut(float wantedPixels)
+    {
+        if (!stale && sizeLaidOut == Size && wantedPixels <= pixelsPerUnit && source == Glyphs.Source) return;
+
+        if (wantedPixels > pixelsPerUnit) pixelsPerUnit = pixelsPerUnit == 0 ? wantedPixels : wantedPixels * finerStep;
+        source = Glyphs.Source;
+        sizeLaidOut = Size;
+        stale = false;
+        textSize = TextLayout.Fill(this, pixelsPerUnit, ref letters, out letterCount);
+    }
+
+    public override void Draw(DrawList list)
+    {
+        if (Color.A <= 0 || text.Length == 0) return;
+
+        ref readonly Matrix3x2 place = ref Object.World;
+        float scale = new Vector2(place.M21, place.M22).Length();
+        if (scale == 0) return;
+
+        float unitsSeen = list.Visible.W - list.Visible.Y;
+        LayOut(scale * View.PixelsPerUnit * View.Height / unitsSeen);
+        ReadOnlySpan<Letter> shown = letters.AsSpan(0, letterCount);
+
+        if (Outlined)
+        {
+            uint shade = Color.White.WithAlpha(Color.A).Premultiplied();
+            foreach (ref readonly Letter letter in shown) Draw(list, letter, letter.Glyph.Outline, place, shade);
+        }
+
+        uint plain = Color.Premultiplied(Additive);
+        foreach (ref readonly Letter letter in shown)
+        {
+            uint color = letter.Tint is { } tint ? tint.WithAlpha(tint.A * Color.A).Premultiplied(Additive) : plain;
+            Draw(list, letter, letter.Glyph.Fill, place, color);
+        }
+    }
+
+    static void Draw(DrawList list, in Letter letter, Picture picture, in Matrix3x2 place, uint color)
+    {
+        float left = letter.X + picture.Left * letter.Size, bottom = letter.Y + picture.Bottom * letter.Size;
+        list.Add(picture, place, color, left, bottom, left + picture.Width * letter.Size, bottom + picture.Height * letter.Size,
+            picture.U0, picture.V0, picture.U1, picture.V1);
+    }
+
+    protected override void Copied()
+    {
+        letters = [];
+        stale = true;
+    }
+}
+
+/// <summary>A letter of a laid out text: where its baseline begins from the pivot, how large an em is, and its own colour.</summary>
+struct Letter
+{
+    public Glyph Glyph;
+    public float X, Y, Size;
+    public Color? Tint;
+}
