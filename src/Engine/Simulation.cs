@@ -25,6 +25,7 @@ public static class Simulation
     {
         Scenes.StartLoaded();
         Time.BeginFrame();
+        Http.DeliverReplies();
         Scripts.RunFirstFrames();
         Input.BeginFrame();
 

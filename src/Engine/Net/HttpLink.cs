@@ -1,0 +1,50 @@
+using System.Net.NetworkInformation;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Sends requests to a server. Paths are taken from the base address; a whole address may be given too.</summary>
+public sealed class HttpLink(string baseAddress) : IHttp, IDisposable
+{
+    const long longestAnswer = 16 << 20;
+
+    readonly Uri server = new(baseAddress.TrimEnd('/') + "/");
+    readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = longestAnswer };
+
+    public bool IsReachable => server.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+
+    public Reply Post(string path, IReadOnlyList<(string name, string value)> fields, double timeoutSeconds = 10)
+    {
+        // Taken now: the caller may use its list again at once.
+        KeyValuePair<string, string>[] form = fields.Select(field => KeyValuePair.Create(field.name, field.value)).ToArray();
+        return Send(HttpMethod.Post, path, () => new FormUrlEncodedContent(form), timeoutSeconds);
+    }
+
+    public Reply Get(string path, double timeoutSeconds = 10) => Send(HttpMethod.Get, path, static () => null, timeoutSeconds);
+
+    Reply Send(HttpMethod method, string path, Func<HttpContent?> content, double timeoutSeconds)
+    {
+        var reply = new Reply();
+        Task.Run(async () =>
+        {
+            try
+            {
+                using var timeout = new CancellationTokenSource(TimeSpan.FromSeconds(timeoutSeconds));
+                Uri address = path.Contains("://") ? new(path) : new(server, path.TrimStart('/'));
+                using var request = new HttpRequestMessage(method, address) { Content = content() };
+                using HttpResponseMessage response = await client.SendAsync(request, timeout.Token);
+                // Always UTF-8, whatever the server says of its answer.
+                string text = Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync(timeout.Token));
+                reply.Complete((int)response.StatusCode, text.TrimStart('\uFEFF'));
+            }
+            catch (Exception error)
+            {
+                Log.Info($"No answer from {path}: {(error is OperationCanceledException ? $"none within {timeoutSeconds} s" : error.Message)}");
+                reply.Complete(0, "");
+            }
+        });
+        return reply;
+    }
+
+    public void Dispose() => client.Dispose();
+}

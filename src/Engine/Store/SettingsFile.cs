@@ -1,0 +1,197 @@
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>
+/// The SQLite file of the settings. At each start a copy of a file that opened well becomes the backup;
+/// a damaged file is set aside, never overwritten.
+/// </summary>
+sealed class SettingsFile : IDisposable
+{
+    const int busy = 5, corrupt = 11, notADatabase = 26;         // SQLite's result codes
+
+    // The journal goes first: it must never be left to a new file under the old name.
+    static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
+
+    readonly SqliteConnection connection;
+
+    SettingsFile(string path)
+    {
+        connection = new(new SqliteConnectionStringBuilder
+        {
+            DataSource = path,
+            Pooling = false,
+            DefaultTimeout = 1,
+            Mode = SqliteOpenMode.ReadWrite,
+        }.ToString());
+    }
+
+    public static SettingsFile Open(string path, out Dictionary<string, object> values, out StoreState state)
+    {
+        string backup = path + ".backup", fresh = path + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        state = StoreState.Sound;
+        if (TryOpen(path, out values) is { } found)
+        {
+            found.BackUp(backup, fresh);
+            return found;
+        }
+
+        bool wasThere = SetAside(path);
+        // A file made under another name first: a crash here leaves none that looks damaged.
+        File.Delete(fresh);
+        if (TryOpen(backup, out _) is { } copy)
+        {
+            state = StoreState.FromBackup;
+            using (copy) copy.CopyTo(fresh);
+        }
+        else
+        {
+            if (SetAside(backup) || wasThere) state = StoreState.Lost;
+            Create(fresh);
+        }
+        File.Move(fresh, path);
+        return TryOpen(path, out values) ?? throw new IOException($"{path} cannot be read back; the disk may be failing");
+    }
+
+    /// <summary>Null when the file is missing or damaged.</summary>
+    static SettingsFile? TryOpen(string path, out Dictionary<string, object> values)
+    {
+        values = [];
+        if (!File.Exists(path)) return null;
+
+        var file = new SettingsFile(path);
+        try
+        {
+            values = file.Load();
+            return file;
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is corrupt or notADatabase)
+        {
+            Log.Error($"{path} is damaged: {error.Message}");
+            file.Dispose();
+            return null;
+        }
+        catch (SqliteException error)
+        {
+            file.Dispose();
+            throw new IOException(error.SqliteErrorCode == busy ? $"{path} is in use: the game is already running" : $"{path} cannot be opened", error);
+        }
+    }
+
+    Dictionary<string, object> Load()
+    {
+        // SQLite would take an empty file for a new one and write into it.
+        if (new FileInfo(connection.DataSource).Length == 0) throw new SqliteException("it is empty", corrupt);
+
+        connection.Open();
+        // The exclusive lock keeps a second game from writing over the first one's save.
+        Execute("PRAGMA locking_mode = EXCLUSIVE");
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = "PRAGMA integrity_check(1)";
+        if (command.ExecuteScalar() is not "ok") throw new SqliteException("the integrity check failed", corrupt);
+
+        command.CommandText = "SELECT count(*) FROM sqlite_schema WHERE name = 'settings'";
+        if (command.ExecuteScalar() is not 1L) throw new SqliteException("there are no settings in it", corrupt);
+
+        var values = new Dictionary<string, object>();
+        command.CommandText = "SELECT key, value FROM settings";
+        using SqliteDataReader rows = command.ExecuteReader();
+        while (rows.Read())
+        {
+            object? value = rows.GetValue(1) switch
+            {
+                long whole when whole == (int)whole => (int)whole,
+                double real => (float)real,
+                string text => text,
+                DBNull => float.NaN,         // SQLite has no other form for it
+                _ => null,
+            };
+            if (value != null) values[rows.GetString(0)] = value;
+        }
+        rows.Close();
+        Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+        return values;
+    }
+
+    public void Store(Dictionary<string, object?> changes)
+    {
+        using SqliteTransaction transaction = connection.BeginTransaction();
+        using SqliteCommand set = Prepare("INSERT INTO settings VALUES ($key, $value) ON CONFLICT (key) DO UPDATE SET value = $value");
+        using SqliteCommand delete = Prepare("DELETE FROM settings WHERE key = $key");
+        foreach ((string key, object? value) in changes)
+        {
+            SqliteCommand command = value == null ? delete : set;
+            command.Parameters.Clear();
+            command.Parameters.AddWithValue("$key", key);
+            if (value != null) command.Parameters.AddWithValue("$value", value is float.NaN ? DBNull.Value : value);
+            command.ExecuteNonQuery();
+        }
+        transaction.Commit();
+
+        SqliteCommand Prepare(string text)
+        {
+            SqliteCommand command = connection.CreateCommand();
+            command.Transaction = transaction;
+            command.CommandText = text;
+            return command;
+        }
+    }
+
+    static void Create(string path)
+    {
+        File.Create(path).Dispose();
+        using var file = new SettingsFile(path);
+        file.connection.Open();
+        file.Execute("CREATE TABLE settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID");
+    }
+
+    void BackUp(string backup, string fresh)
+    {
+        try
+        {
+            File.Delete(fresh);
+            CopyTo(fresh);
+            File.Move(fresh, backup, overwrite: true);
+        }
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{backup} could not be renewed", error);
+        }
+    }
+
+    void CopyTo(string path)
+    {
+        using (SqliteCommand command = connection.CreateCommand())
+        {
+            command.CommandText = "VACUUM INTO $path";
+            command.Parameters.AddWithValue("$path", path);
+            command.ExecuteNonQuery();
+        }
+        // SQLite leaves such a copy to the system's cache, but it is about to take the place of an older one.
+        using FileStream copy = new(path, FileMode.Open, FileAccess.ReadWrite);
+        copy.Flush(flushToDisk: true);
+    }
+
+    /// <summary>Renames a file with its journals to a name not yet taken. False when there was none.</summary>
+    static bool SetAside(string path)
+    {
+        bool found = File.Exists(path);
+        int number = 1;
+        while (parts.Any(part => File.Exists(Aside(part)))) number++;
+        foreach (string part in parts)
+            if (File.Exists(path + part)) File.Move(path + part, Aside(part));
+        return found;
+
+        string Aside(string part) => $"{path}.damaged-{number}{part}";
+    }
+
+    void Execute(string text)
+    {
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = text;
+        command.ExecuteNonQuery();
+    }
+
+    public void Dispose() => connection.Dispose();
+}
