@@ -16,6 +16,9 @@ internal sealed class Band
     const int repeats = 3;                       // of an echo
     const float partLoudness = 0.1f;
     const float songLoudness = 0.15f;
+    const float offBeat = 0.85f;                 // loudness of notes between the beats
+    const float chordWidth = 0.5f;               // how far apart the voices of a chord stand, left to right
+    const float echoWidth = 0.6f;
     const int tuning = 69;                       // instruments are written at the A of 440 Hz
 
     readonly Song song;
@@ -24,6 +27,7 @@ internal sealed class Band
     readonly List<Note> notes = [];
     readonly Dictionary<Note, int> noteNumbers = [];
     readonly List<Entry> entries = [];
+    readonly Dictionary<Part, int[]> voicings = [];
     readonly float[] left, right, send;
 
     Band(Song song)
@@ -49,38 +53,35 @@ internal sealed class Band
     void Write()
     {
         double start = 0;
-        Dictionary<Part, int[]> voicings = [];
         foreach (Section section in song.Order)
         {
             foreach (var (part, pattern) in section.Patterns)
                 for (int round = 0; round < section.Bars; round += pattern.Bars)
                     foreach (Step step in pattern.Steps)
-                        if (round + step.Start < section.Bars) Write(part, step, section, start, round + step.Start);
+                        if (round + step.Start < section.Bars) Write(step, part, section, start, round + step.Start);
             start += section.Bars;
         }
+    }
 
-        void Write(Part part, Step step, Section section, double sectionStart, double place)
+    void Write(Step step, Part part, Section section, double sectionStart, double place)
+    {
+        double sixteenth = place * 16;
+        double late = Math.Abs(sixteenth % 2 - 1) < 0.01 ? song.Swing / 16 : 0;
+        int at = (int)((sectionStart + place + late) * bar);
+        int held = (int)(Math.Min(step.Length, section.Bars - place) * bar);
+        float gain = step.Accent * (sixteenth % 4 < 0.01 ? 1 : offBeat);
+        Chord chord = section.ChordAt(place);
+
+        if (step.IsChord)
         {
-            double sixteenth = place * 16;
-            double late = Math.Abs(sixteenth % 2 - 1) < 0.01 ? song.Swing / 16 : 0;
-            int at = (int)((sectionStart + place + late) * bar);
-            int held = (int)(Math.Min(step.Length, section.Bars - place) * bar);
-            float gain = step.Accent * (sixteenth % 4 < 0.01 ? 1 : 0.85f);
-            Chord chord = section.ChordAt(place);
-
-            if (step.IsChord)
-            {
-                int[] voices = voicings[part] = song.Harmony.Voicing(chord, part.Octave, voicings.GetValueOrDefault(part));
-                for (int i = 0; i < voices.Length; i++) Add(part, voices[i], held, at, gain, part.Pan + (i - 1) * 0.5f);
-            }
-            else
-            {
-                int pitch = step.Kind != Step.Note ? tuning
-                    : part.Follow ? song.Harmony.Pitch(step, part.Octave, chord)
-                    : song.Harmony.Pitch(step, part.Octave);
-                Add(part, pitch, held, at, gain, part.Pan);
-            }
+            int[] voices = voicings[part] = song.Harmony.Voicing(chord, part.Octave, voicings.GetValueOrDefault(part));
+            for (int i = 0; i < voices.Length; i++) Add(part, voices[i], held, at, gain, part.Pan + (i - 1) * chordWidth);
+            return;
         }
+        int pitch = step.Kind != Step.Note ? tuning
+            : part.Follow ? song.Harmony.Pitch(step, part.Octave, chord)
+            : song.Harmony.Pitch(step, part.Octave);
+        Add(part, pitch, held, at, gain, part.Pan);
     }
 
     void Add(Part part, int pitch, int held, int start, float gain, float pan)
@@ -98,7 +99,7 @@ internal sealed class Band
             float place = (Math.Clamp(pan, -1, 1) + 1) * MathF.PI / 4;
             entries.Add(new(number, start, gain * MathF.Cos(place), gain * MathF.Sin(place), gain * part.Room));
             gain *= part.Echo;
-            pan = i == 0 ? 0.6f : -pan;
+            pan = i == 0 ? echoWidth : -pan;
             start += (int)(part.EchoSteps / 16 * bar);
         }
     }
@@ -113,6 +114,7 @@ internal sealed class Band
             Note note = notes[i];
             float pitch = float.Exp2((note.Pitch - tuning) / 12f);
             sounds[i] = Synth.Play(note.Part.Instrument, pitch, (float)note.Held / Synth.Rate, seed: note.Pitch);
+            Master.RemoveRumble(sounds[i]);
             loudness[i] = Master.Loudness(sounds[i]);
         });
 
@@ -147,11 +149,10 @@ internal sealed class Band
     // Every slice lets its room ring in with what sounded before it.
     void AddRoom()
     {
-        int before = song.Seconds > 0 ? 0 : (int)(song.Tail * Synth.Rate);
         EachSlice((from, to) =>
         {
             Room room = new(song.Tail);
-            int lead = song.Seconds > 0 ? from : before;
+            int lead = song.Seconds > 0 ? from : (int)(song.Tail * Synth.Rate);
             for (int i = from - lead; i < to; i++)
             {
                 (float wetLeft, float wetRight) = room.Next(send[(i % length + length) % length]);

@@ -14,9 +14,7 @@ internal static class Master
     {
         if (patch.Room > 0) sound = AddRoom(sound, patch);
 
-        Filter rumble = default;
-        rumble.Tune(30, 0.7f);
-        for (int i = 0; i < sound.Length; i++) sound[i] = rumble.High(sound[i]);
+        RemoveRumble(sound);
 
         float peak = 0;
         foreach (float value in sound) peak = Math.Max(peak, MathF.Abs(value));
@@ -39,6 +37,14 @@ internal static class Master
         float size = MathF.Abs(value);
         if (size > knee) size = knee + (ceiling - knee) * Synth.Saturate((size - knee) / (ceiling - knee));
         return (short)(MathF.CopySign(size, value) * short.MaxValue);
+    }
+
+    /// <summary>Takes out the offset and whatever is too deep to be heard; it would only eat up loudness.</summary>
+    public static void RemoveRumble(float[] sound)
+    {
+        Filter rumble = default;
+        rumble.Tune(30, 0.7f);
+        for (int i = 0; i < sound.Length; i++) sound[i] = rumble.High(sound[i]);
     }
 
     static float[] AddRoom(float[] sound, Patch patch)

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Art.Sound;
 
 /// <summary>Plays one layer once. Pitch, filters and envelope move in blocks; the ear cannot follow faster.</summary>
@@ -5,6 +7,7 @@ internal sealed class Voice
 {
     public const int MaxVoices = 8;
     const int block = 32;
+    const float throatSharpness = 5;
     const float silence = 6.9f;                  // e^-6.9 is -60 dB
 
     // Partials of a struck bar and of a cymbal, as multiples of the lowest.
@@ -17,12 +20,14 @@ internal sealed class Voice
     readonly float pitch;
     readonly float seconds;
     readonly float[] phases = new float[MaxVoices];
+    readonly float[] modulators = new float[MaxVoices];
     readonly Filter[] throat = new Filter[3];
     Filter low, high, band;
     uint random;
     float shake;
     float[]? theString;
     int stringPlace;
+    float stringTuning, bridge, lastSoft;
 
     public Voice(Layer layer, float pitch, float held, int seed)
     {
@@ -121,14 +126,15 @@ internal sealed class Voice
                 {
                     float spread = voices == 1 ? 0 : 2f * i / (voices - 1) - 1;
                     float voiceStep = spread == 0 ? step : step * float.Exp2(spread * layer.Detune / 1200);
-                    AddWave(wave, ref phases[i], voiceStep, index, 1 / MathF.Sqrt(voices));
+                    AddWave(wave, ref phases[i], ref modulators[i], voiceStep, index, 1 / MathF.Sqrt(voices));
                 }
                 break;
         }
     }
 
-    void AddWave(Span<float> wave, ref float phase, float step, float index, float volume)
+    void AddWave(Span<float> wave, ref float phase, ref float modulator, float step, float index, float volume)
     {
+        float modulatorStep = step * layer.Ratio;
         for (int i = 0; i < wave.Length; i++)
         {
             wave[i] += volume * layer.Source switch
@@ -136,18 +142,19 @@ internal sealed class Voice
                 Source.Saw => 2 * phase - 1 - Corner(phase, step),
                 Source.Square => (phase < 0.5f ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5f) % 1, step),
                 Source.Triangle => 4 * MathF.Abs(phase - 0.5f) - 1,
-                _ when index > 0 => Modulated(phase, index),
+                _ when index > 0 => Modulated(phase, modulator, index),
                 _ => Synth.Sine(phase),
             };
             phase += step;
-            // Whole turns are kept with a modulated sine: its modulator has a pitch of its own.
-            if (phase >= 1 && index == 0) phase -= 1;
+            if (phase >= 1) phase -= 1;
+            modulator += modulatorStep;
+            modulator -= (int)modulator;
         }
     }
 
-    float Modulated(float phase, float index)
+    static float Modulated(float phase, float modulator, float index)
     {
-        float turned = phase + index * 0.159f * Synth.Sine(phase * layer.Ratio % 1);
+        float turned = phase + index / MathF.Tau * Synth.Sine(modulator);
         return Synth.Sine(turned - MathF.Floor(turned));
     }
 
@@ -187,21 +194,33 @@ internal sealed class Voice
     // A burst of noise runs round in a string and loses its edge at every turn.
     void Pluck(Span<float> wave, float hz)
     {
-        if (theString == null)
-        {
-            theString = new float[Math.Max(2, (int)(Synth.Rate / hz))];
-            float soft = 0;
-            for (int i = 0; i < theString.Length; i++) theString[i] = soft = soft * 0.4f + Noise() * 0.6f;
-            float middle = theString.Average();
-            for (int i = 0; i < theString.Length; i++) theString[i] = (theString[i] - middle) * 2;
-        }
+        if (theString == null) TightenString(hz);
         for (int i = 0; i < wave.Length; i++)
         {
             int next = stringPlace + 1 == theString.Length ? 0 : stringPlace + 1;
             wave[i] = theString[stringPlace];
-            theString[stringPlace] = (theString[stringPlace] + theString[next]) * 0.4985f;
+            float soft = (theString[stringPlace] + theString[next]) * 0.4985f;
+            bridge = stringTuning * (soft - bridge) + lastSoft;
+            lastSoft = soft;
+            theString[stringPlace] = bridge;
             stringPlace = next;
         }
+    }
+
+    // Whole samples alone would put high notes up to a quarter tone out of tune: the bridge delays the rest.
+    [MemberNotNull(nameof(theString))]
+    void TightenString(float hz)
+    {
+        const float softLead = 0.5f, leastRest = 0.2f;      // in samples; softening with the next one looks ahead
+        float period = Synth.Rate / hz + softLead;
+        theString = new float[Math.Max(2, (int)(period - leastRest))];
+        float rest = period - theString.Length;
+        stringTuning = (1 - rest) / (1 + rest);
+
+        float soft = 0;
+        for (int i = 0; i < theString.Length; i++) theString[i] = soft = soft * 0.4f + Noise() * 0.6f;
+        float middle = theString.Average();
+        for (int i = 0; i < theString.Length; i++) theString[i] = (theString[i] - middle) * 2;
     }
 
     void Colour(Span<float> wave, float progress)
@@ -209,7 +228,7 @@ internal sealed class Voice
         if (layer.Vowel.From >= 0)
         {
             float[] from = formants[(int)layer.Vowel.From], to = formants[(int)layer.Vowel.To];
-            for (int i = 0; i < throat.Length; i++) throat[i].Tune(new Sweep(from[i], to[i]).Glide(progress), 7);
+            for (int i = 0; i < throat.Length; i++) throat[i].Tune(new Sweep(from[i], to[i]).Glide(progress), throatSharpness);
             for (int i = 0; i < wave.Length; i++)
             {
                 float sum = 0;
