@@ -21,6 +21,10 @@ public sealed class Button : Element
     /// <summary>Off: not tappable, but still drawn and still swallowing taps.</summary>
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Looks of the image on the same object while the button is held or not tappable; null keeps its picture.</summary>
+    public Picture? PressedPicture { get; set; }
+    public Picture? OffPicture { get; set; }
+
     /// <summary>Looks darker while it is not tappable.</summary>
     public bool Dims { get; set; } = true;
 
@@ -93,6 +97,12 @@ public sealed class Button : Element
     }
 
     // ---- looks
+
+    internal void Dress()
+    {
+        if ((PressedPicture ?? OffPicture) != null && Object.Get<Image>() is { } image)
+            image.StandIn = held ? PressedPicture : Interactable ? null : OffPicture;
+    }
 
     internal float Squeeze { get; private set; } = 1;
 

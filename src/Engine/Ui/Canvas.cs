@@ -17,6 +17,7 @@ public sealed class Canvas : Element
     static void Draw(SceneObject place, DrawList list, in Matrix3x2 view)
     {
         Button? button = place.Get<Button>();
+        button?.Dress();
         if (button is { Squeeze: not 1 })
         {
             // Only the drawing shrinks: the object's scale belongs to the rules.

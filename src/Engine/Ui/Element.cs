@@ -15,7 +15,7 @@ public static class Anchor
 /// </summary>
 public class Element : Visual
 {
-    Vector2 anchor = Engine.Anchor.Center, pivot = Engine.Anchor.Center, size;
+    Vector2 anchor = Engine.Anchor.Center, pivot = Engine.Anchor.Center, stretch, size;
     Element? first;
 
     Element First => first ?? (Object == null ? this : first = Object.Get<Element>() ?? this);
@@ -35,7 +35,7 @@ public class Element : Visual
     }
 
     /// <summary>Share of the parent's growth that the element takes part in: (1, 1) keeps a cover as large as the window.</summary>
-    public Vector2 Stretch { get; set; }
+    public Vector2 Stretch { get => First.stretch; set => First.stretch = value; }
 
     public Vector2 Size
     {

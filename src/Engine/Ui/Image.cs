@@ -11,6 +11,9 @@ public sealed class Image : Element
 
     public Picture? Picture { get; set; }
 
+    /// <summary>Drawn in place of the picture while a button is pressed or off; scripts go on reading their own.</summary>
+    internal Picture? StandIn { get; set; }
+
     /// <summary>Part that is drawn, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
     public FillKind FillKind { get; set; }
@@ -20,7 +23,7 @@ public sealed class Image : Element
 
     public override void Draw(DrawList list)
     {
-        if (Picture is not { } picture || Color.A <= 0 || Fill <= 0) return;
+        if ((StandIn ?? Picture) is not { } picture || Color.A <= 0 || Fill <= 0) return;
 
         uint color = Color.Premultiplied(Additive);
         Vector4 box = KeepsShape ? Fitted(picture) : Bounds;

@@ -1,0 +1,81 @@
+using Engine;
+
+namespace Ui;
+
+public sealed class DrawingTests : UiTest
+{
+    readonly DrawList list = new();
+    readonly Picture picture = new("test", -50, -50, 100, 100) { Page = 0, U1 = 1, V1 = 1 };
+
+    Image Add(float width, float height)
+    {
+        Image image = canvas.Image("image", "test", width: width, height: height);
+        image.Picture = picture;
+        return image;
+    }
+
+    float DrawnArea()
+    {
+        Visuals.Draw(list);
+        float area = 0;
+        foreach (Quad quad in list.Quads) area += (quad.TopRight.X - quad.TopLeft.X) * (quad.BottomLeft.Y - quad.TopLeft.Y);
+        return area;
+    }
+
+    [Theory]
+    [InlineData(FillKind.LeftToRight)]
+    [InlineData(FillKind.BottomToTop)]
+    [InlineData(FillKind.Clockwise)]
+    public void A_filled_image_covers_its_share(FillKind kind)
+    {
+        Image image = Add(80, 80);
+        image.FillKind = kind;
+        float last = 0;
+        for (float fill = 0; fill <= 1; fill += 0.0625f)
+        {
+            image.Fill = fill;
+            float area = DrawnArea() / 6400;
+            Assert.True(fill == 0 ? area == 0 : area > last);
+            if (fill % 0.25f == 0) Assert.Equal(fill, area, 3);
+            last = area;
+        }
+    }
+
+    [Fact]
+    public void A_sliced_image_keeps_its_corners()
+    {
+        Image image = Add(300, 200);
+        image.Picture = new("sliced", -50, -50, 100, 100) { Slice = new(20, 20, 20, 20), Page = 0, U1 = 1, V1 = 1 };
+        Assert.Equal(60_000, DrawnArea(), 1);
+
+        Quad corner = list.Quads.ToArray().Single(quad => quad is { U0: 0, V0: 0 });
+        Assert.Equal((20f, 20f), (corner.TopRight.X - corner.TopLeft.X, corner.BottomLeft.Y - corner.TopLeft.Y));
+        Assert.Equal((0.2, 0.2), (Math.Round(corner.U1, 4), Math.Round(corner.V1, 4)));
+    }
+
+    [Fact]
+    public void A_screen_of_a_hundred_images_and_sixty_labels_is_drawn_without_garbage()
+    {
+        IGlyphSource before = Glyphs.Source;
+        Glyphs.Source = new SquareGlyphs();
+        for (int i = 0; i < 100; i++) Add(60, 60).Place = new(i * 5, 0);
+        for (int i = 0; i < 60; i++) canvas.Label("label", $"<color='#FF0000'>Number</color> {i} of 60");
+        Draw(2000);
+
+        long garbage = GC.GetAllocatedBytesForCurrentThread();
+        Draw(500);
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        Glyphs.Source = before;
+        Assert.Equal(0, garbage);
+
+        void Draw(int times)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                list.Begin(View.Size);
+                list.SetView(View.FromCanvas);
+                canvas.DrawTree(list);
+            }
+        }
+    }
+}

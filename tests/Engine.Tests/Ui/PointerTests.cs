@@ -1,0 +1,151 @@
+using System.Numerics;
+using Engine;
+
+namespace Ui;
+
+public sealed class PointerTests : UiTest
+{
+    int taps;
+
+    void Count() => taps++;
+
+    [Fact]
+    public void A_tap_reaches_the_topmost_button_also_in_a_pause()
+    {
+        int below = 0;
+        canvas.Button("below", "b", () => below++);
+        canvas.Button("above", "b", Count, x: 40);
+        Time.Scale = 0;
+
+        Tap(20, 0);
+        Assert.Equal((1, 0), (taps, below));
+
+        Tap(-30, 0);
+        Assert.Equal((1, 1), (taps, below));
+    }
+
+    [Fact]
+    public void A_popup_swallows_taps_until_it_is_hidden_and_layers_can_change_their_order()
+    {
+        canvas.Button("button", "b", Count);
+        Canvas above = Scenes.Root.Canvas("popup", 2);
+        Image cover = above.Cover("cover", Color.Black);
+
+        Tap(0, 0);
+        Assert.Equal(0, taps);
+
+        above.Object.Order = 0;
+        Tap(0, 0);
+        Assert.Equal(1, taps);
+
+        above.Object.Order = 2;
+        cover.Object.Active = false;
+        Tap(0, 0);
+        Assert.Equal(2, taps);
+    }
+
+    [Theory]
+    [InlineData("left")]
+    [InlineData("hidden")]
+    [InlineData("hidden and shown")]
+    [InlineData("off")]
+    [InlineData("covered")]
+    public void A_press_that_is_overtaken_by_events_is_no_tap(string what)
+    {
+        Button button = canvas.Button("button", "b", Count);
+        int releases = 0;
+        button.Released = () => releases++;
+        Press(0, 0);
+        if (what == "left") MoveTo(300, 0);
+        if (what.StartsWith("hidden")) button.Object.Active = false;
+        if (what == "hidden and shown") button.Object.Active = true;
+        if (what == "off") button.Interactable = false;
+        if (what == "covered") canvas.Panel("panel", 0, 0, 200, 200);
+        Release();
+
+        Assert.Equal((0, 1), (taps, releases));
+    }
+
+    [Fact]
+    public void A_tap_shorter_than_a_frame_counts()
+    {
+        canvas.Button("button", "b", Count);
+        Input.PointerDown = true;
+        Input.PointerDown = false;
+        Simulation.Run(0.1);
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
+    public void A_key_does_what_a_tap_could_do()
+    {
+        Button pause = canvas.Button("pause", "b", Count, x: -300);
+        pause.Key = Key.Escape;
+        int closed = 0;
+        Image popup = canvas.Cover("cover", Color.Black);
+        popup.Button("close", "b", () => { closed++; popup.Object.Active = false; }).Key = Key.Escape;
+
+        Strike(Key.Escape);
+        Assert.Equal((0, 1), (taps, closed));
+
+        Strike(Key.Escape);
+        Assert.Equal((1, 1), (taps, closed));
+    }
+
+    sealed class Row : SceneScript
+    {
+        public int Chosen;
+        public void Choose(int number) => Chosen = number;
+    }
+
+    [Fact]
+    public void A_copied_button_calls_its_own_script_with_its_argument()
+    {
+        Image template = canvas.Image("row", "b");
+        Row row = template.Object.Add<Row>();
+        template.Button("button", "b", null).Bind(row.Choose, 7);
+
+        Row copy = template.Object.Clone().Get<Row>()!;
+        copy.Object.Get<Image>()!.Place = new(400, 0);
+        Tap(400, 0);
+        Assert.Equal((0, 7), (row.Chosen, copy.Chosen));
+    }
+
+    [Fact]
+    public void A_held_stick_keeps_the_pointer_while_keys_work()
+    {
+        Stick stick = canvas.Stick<Stick>("stick", 120, 120, 240, 240, Anchor.BottomLeft);
+        stick.Floats = true;
+        stick.Ring!.Object.Active = false;
+        canvas.Button("skill", "b", Count, x: 300).Key = Key.D1;
+
+        Press(-650, -300);
+        Assert.Equal((true, Vector2.Zero), (stick.Ring.Object.Active, stick.Value));
+
+        MoveTo(-610, -300);
+        Assert.Equal(0.5f, stick.Value.X, 3);
+
+        MoveTo(300, -300);
+        Strike(Key.D1);
+        Assert.Equal((1f, 1), (stick.Value.X, taps));
+
+        Release();
+        Assert.Equal((false, Vector2.Zero), (stick.Ring.Object.Active, stick.Value));
+    }
+
+    [Fact]
+    public void Elements_keep_to_their_edges_when_the_window_changes_its_shape()
+    {
+        Button corner = canvas.Button("corner", "b", Count, x: -60, y: -60, anchor: Anchor.TopRight);
+        Image cover = canvas.Image("cover", "white", width: View.Size.X, height: 720);
+        cover.Stretch = Vector2.One;
+        foreach (float aspect in new[] { 16 / 9f, 21 / 9f })
+        {
+            View.Aspect = aspect;
+            Simulation.Frame();
+            Assert.Equal(360 * aspect - 60, corner.Object.X, 2);
+            Assert.Equal(720 * aspect, cover.Size.X, 2);
+            Assert.Equal(-60, corner.PlaceX, 2);
+        }
+    }
+}
