@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// <summary>The figures of the content folder, read when they are first needed.</summary>
+public static class Skeletons
+{
+    static readonly Dictionary<string, SkeletonFile> files = [];
+    static string folder = "";
+
+    /// <summary>Names of the skins that a file has, in its order.</summary>
+    public static IReadOnlyCollection<string> Skins(string data) => Find(data).Figures.Keys;
+
+    /// <summary>Names of the animations that a skin can play.</summary>
+    public static IEnumerable<string> Animations(string data, string skin) => Find(data, skin)?.AnimationNames ?? [];
+
+    /// <summary>Pictures that a skin shows at first, for whoever makes them ready ahead of time.</summary>
+    public static IEnumerable<string> PictureNames(string data, string skin) =>
+        Find(data, skin)?.Parts.Select(part => part.Path).Where(path => path != "").Distinct() ?? [];
+
+    /// <summary>A skin that the file does not have gives its first one.</summary>
+    internal static Figure? Find(string data, string skin)
+    {
+        if (data == "") return null;
+        SkeletonFile file = Find(data);
+        return file.Figures.GetValueOrDefault(skin) ?? file.Figures.Values.FirstOrDefault();
+    }
+
+    internal static SkeletonFile Find(string data)
+    {
+        if (folder != Content.Folder)
+        {
+            folder = Content.Folder;
+            files.Clear();
+        }
+        if (files.TryGetValue(data, out SkeletonFile? file)) return file;
+
+        string path = Content.At("skeletons", data + ".skel");
+        string[] lines = [];
+        if (File.Exists(path)) lines = File.ReadAllLines(path);
+        else Log.Error($"There is no skeleton \"{data}\": {path}");
+        files[data] = new();                 // ends circles of files that use each other
+        return files[data] = SkeletonReader.Read($"skeletons/{data}.skel", lines);
+    }
+}
+
+/// <summary>What a skeleton file gives: its own rig and its skins.</summary>
+sealed class SkeletonFile
+{
+    public Rig Rig { get; } = new();
+    public Dictionary<string, Figure> Figures { get; } = [];
+}
