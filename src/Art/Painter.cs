@@ -87,10 +87,17 @@ sealed class Painter(IReadOnlyDictionary<string, ArtSheet> sheets)
     {
         using var paint = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = width * 2, StrokeJoin = SKStrokeJoin.Round, Color = ink,
+            IsAntialias = true, StrokeWidth = width * 2, StrokeJoin = SKStrokeJoin.Round, Color = ink,
         };
         foreach (Mark mark in layer)
-            if (mark is ShapeMark { Surface: Surface.Solid } shape) canvas.DrawPath(shape.Path, paint);
+        {
+            if (mark is not ShapeMark { Surface: Surface.Solid } shape) continue;
+            // Not both in one go: that would fill holes.
+            paint.Style = SKPaintStyle.Stroke;
+            canvas.DrawPath(shape.Path, paint);
+            paint.Style = SKPaintStyle.Fill;
+            canvas.DrawPath(shape.Path, paint);
+        }
     }
 
     void PaintCopy(SKCanvas canvas, ArtSheet sheet, CopyMark copy, Half half, int depth)

@@ -3,21 +3,21 @@ using System.Globalization;
 using Art;
 using SkiaSharp;
 
-// Shows what an art file draws: all of its parts side by side on one PNG.
+// Shows what art files draw: all of their parts side by side on one PNG.
 if (args.Length < 2)
 {
     Console.Error.WriteLine("usage: ArtSheet FILE.art[/PART] OUT.png [PIXELS PER UNIT] [#BACKGROUND]");
+    Console.Error.WriteLine("       A folder shows all of its files; several files are joined by commas.");
     return 2;
 }
 
 const int gap = 10, caption = 14, widest = 1500;
-string[] target = args[0].Split(".art");
-string file = Path.GetFullPath(target[0] + ".art");
-string content = file;
+string[] targets = args[0].Split(',').Select(Path.GetFullPath).ToArray();
+string content = targets[0];
 while (Path.GetFileName(content) is not ("content" or "")) content = Path.GetDirectoryName(content) ?? "";
-if (content == "" || !File.Exists(file))
+if (content == "")
 {
-    Console.Error.WriteLine($"{file}: no such file below a folder named content");
+    Console.Error.WriteLine($"{args[0]} is not below a folder named content");
     return 2;
 }
 
@@ -26,11 +26,10 @@ SKColor ground = SKColor.Parse(args.Length > 3 ? args[3] : "#8d8a9c");
 var watch = Stopwatch.StartNew();
 PictureBook book = PictureBook.Load(content);
 double loading = watch.Elapsed.TotalMilliseconds;
-string name = Path.GetRelativePath(content, file).Replace('\\', '/')[..^".art".Length];
 foreach (string problem in book.Problems) Console.WriteLine(problem);
 
-string wanted = target.Length > 1 ? target[1].Trim('/') : "";
-string[] parts = book.Names.Where(each => each[..each.LastIndexOf('/')] == name && (wanted == "" || each.EndsWith("/" + wanted))).ToArray();
+string[] wanted = targets.Select(target => Path.GetRelativePath(content, target).Replace('\\', '/').Replace(".art", "")).ToArray();
+string[] parts = wanted.SelectMany(want => book.Names.Where(name => name == want || name.StartsWith(want + "/") || want == ".").OrderBy(name => name[..name.LastIndexOf('/')], StringComparer.Ordinal)).ToArray();
 watch.Restart();
 SKBitmap[] pictures = parts.Select(part => book.Draw(part, density)).ToArray();
 double painting = watch.Elapsed.TotalMilliseconds;
@@ -55,7 +54,7 @@ using (var canvas = new SKCanvas(sheet))
     for (int i = 0; i < pictures.Length; i++)
     {
         canvas.DrawBitmap(pictures[i], places[i].X, places[i].Y, SKSamplingOptions.Default);
-        canvas.DrawText(parts[i][(name.Length + 1)..], places[i].X, places[i].Y + pictures[i].Height + 10, SKTextAlign.Left, font, ink);
+        canvas.DrawText(parts[i][(parts[i].LastIndexOf('/') + 1)..], places[i].X, places[i].Y + pictures[i].Height + 10, SKTextAlign.Left, font, ink);
     }
 }
 using (FileStream output = File.Create(args[1])) sheet.Encode(output, SKEncodedImageFormat.Png, 100);
