@@ -1,0 +1,94 @@
+using Art;
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+
+namespace Desktop;
+
+/// <summary>The window: runs the simulation in real time, shows its picture and tells it of input and focus.</summary>
+public sealed class GameWindow : Microsoft.Xna.Framework.Game
+{
+    const int defaultWidth = 1440, defaultHeight = 720;
+    const int mostCatchUpFrames = 5;
+
+    readonly GraphicsDeviceManager graphics;
+    readonly PictureBook book;
+    readonly DrawList list = new();
+    readonly Action begin;
+    Renderer renderer = null!;
+    InputReader input = null!;
+    bool begun, toldLost, closed;
+
+    /// <param name="begin">Starts the first scene, once the window stands.</param>
+    public GameWindow(PictureBook book, Action begin)
+    {
+        this.book = book;
+        this.begin = begin;
+        graphics = new(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = defaultWidth,
+            PreferredBackBufferHeight = defaultHeight,
+            HardwareModeSwitch = false,
+        };
+        IsMouseVisible = true;
+        Window.AllowUserResizing = true;
+        Window.Title = "Hunters";
+        MaxElapsedTime = TimeSpan.FromSeconds(mostCatchUpFrames / 60.0);
+    }
+
+    protected override void LoadContent()
+    {
+        renderer = new(GraphicsDevice, book);
+        input = new(Window);
+        input.FullScreenAsked += graphics.ToggleFullScreen;
+    }
+
+    protected override void Update(GameTime time)
+    {
+        ApplyOptions();
+        Rectangle picture = Letterbox.Fit(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        View.Aspect = (float)picture.Width / picture.Height;
+        if (!begun) begin();
+        input.Read(picture, IsActive);
+        Simulation.Advance(time.ElapsedGameTime.TotalSeconds);
+        // The first frame loads the save: only from here on may the game be told to save.
+        begun = true;
+        TellFocus(IsActive);
+    }
+
+    void ApplyOptions()
+    {
+        DeviceServices options = Device.Services;
+        TargetElapsedTime = TimeSpan.FromTicks(TimeSpan.TicksPerSecond / (options.FramesPerSecond <= 30 ? 30 : 60));
+        if (graphics.SynchronizeWithVerticalRetrace == options.VerticalSync) return;
+
+        graphics.SynchronizeWithVerticalRetrace = options.VerticalSync;
+        graphics.ApplyChanges();
+    }
+
+    void TellFocus(bool focused)
+    {
+        if (!begun || toldLost != focused) return;
+
+        toldLost = !focused;
+        if (focused) Simulation.GainFocus();
+        else Simulation.LoseFocus();
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        Visuals.Draw(list);
+        PresentationParameters size = GraphicsDevice.PresentationParameters;
+        renderer.Draw(list, size.BackBufferWidth, size.BackBufferHeight);
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        // Losing focus is when the game saves.
+        if (!closed) TellFocus(false);
+        closed = true;
+        base.OnExiting(sender, args);
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+using Microsoft.Xna.Framework;
+
+namespace Desktop;
+
+/// <summary>Where the picture lies in the window: all of it, or with bars where the window is too narrow or too wide.</summary>
+public static class Letterbox
+{
+    public static Rectangle Fit(int width, int height)
+    {
+        float aspect = Math.Clamp((float)width / height, View.NarrowestAspect, View.WidestAspect);
+        int fitWidth = Math.Min(width, (int)MathF.Round(height * aspect));
+        int fitHeight = Math.Min(height, (int)MathF.Round(width / aspect));
+        return new((width - fitWidth) / 2, (height - fitHeight) / 2, fitWidth, fitHeight);
+    }
+
+    /// <summary>From a pixel of the window to canvas units: origin in the middle, y up.</summary>
+    public static System.Numerics.Vector2 ToCanvas(Point pixel, Rectangle picture)
+    {
+        float scale = View.Height / picture.Height;
+        return new((pixel.X - picture.Center.X) * scale, (picture.Center.Y - pixel.Y) * scale);
+    }
+}

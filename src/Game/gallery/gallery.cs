@@ -1,0 +1,53 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>Something of the game that can be shown by itself, in a chosen state.</summary>
+/// <param name="show">Starts a scene and brings it into the state that the options ask for.</param>
+public sealed record gallery_view(string name, string shows, Action<gallery_options> show);
+
+/// <summary>
+/// Everything that tools/Gallery can show: one line each. Tests and the pictures of the README use the same list.
+/// </summary>
+public static class gallery
+{
+    public static readonly IReadOnlyList<gallery_view> views =
+    [
+        new("street", "hunters and mutants on a ruined street: hunters=2 monsters=3", street_view.show),
+    ];
+
+    public static gallery_view? find(string name) => views.FirstOrDefault(view => view.name == name);
+
+    /// <summary>Starts a scene that only the gallery has.</summary>
+    public static void scene(string name, Action<SceneObject> build)
+    {
+        Scenes.Define(name, build);
+        Scenes.Start(name);
+    }
+}
+
+/// <summary>The "key=value" words behind a view's name.</summary>
+public sealed class gallery_options(IReadOnlyDictionary<string, string> values)
+{
+    readonly HashSet<string> asked = [];
+
+    public string text(string key, string standard = "")
+    {
+        asked.Add(key);
+        return values.GetValueOrDefault(key, standard);
+    }
+
+    public int number(string key, int standard) => (int)real(key, standard);
+
+    public float real(string key, float standard)
+    {
+        string value = text(key);
+        if (value == "") return standard;
+        return float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float result) && float.IsFinite(result)
+            ? result : throw new FormatException($"{key} should be a number, not \"{value}\"");
+    }
+
+    /// <summary>Words that nothing has asked for: most likely misspelt.</summary>
+    public IEnumerable<string> unused => values.Keys.Where(key => !asked.Contains(key));
+}
