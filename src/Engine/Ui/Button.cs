@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Calls an operation when it is tapped. Put an image or label on the same object or below it for its looks.</summary>
 public sealed class Button : Element
 {
-    internal const float DisabledBrightness = 0.55f;
+    internal const float DisabledBrightness = 0.55f, OffBrightness = 0.85f;
     const float squeezeUnits = 6, squeezeMost = 0.08f, squeezeSeconds = 0.07f;
     const float largestSqueezed = 600;       // a cover that closes a popup must not shake the whole screen
 
@@ -21,9 +21,8 @@ public sealed class Button : Element
     /// <summary>Off: not tappable, but still drawn and still swallowing taps.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Looks of the image on the same object while the button is held or not tappable; null keeps its picture.</summary>
-    public Picture? PressedPicture { get; set; }
-    public Picture? OffPicture { get; set; }
+    /// <summary>Pictures that the image on the same object wears as long as its own is the normal one.</summary>
+    public (Picture Normal, Picture Pressed, Picture Off)? Looks { get; set; }
 
     /// <summary>Looks darker while it is not tappable.</summary>
     public bool Dims { get; set; } = true;
@@ -100,8 +99,8 @@ public sealed class Button : Element
 
     internal void Dress()
     {
-        if ((PressedPicture ?? OffPicture) != null && Object.Get<Image>() is { } image)
-            image.StandIn = held ? PressedPicture : Interactable ? null : OffPicture;
+        if (Looks is { } looks && Object.Get<Image>() is { } image)
+            image.StandIn = image.Picture != looks.Normal ? null : held ? looks.Pressed : Interactable ? null : looks.Off;
     }
 
     internal float Squeeze { get; private set; } = 1;

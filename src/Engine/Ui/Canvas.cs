@@ -31,7 +31,7 @@ public sealed class Canvas : Element
 
         int before = list.Count;
         DrawParts(place, list, view);
-        if (button is { Interactable: false, Dims: true }) list.Darken(before, Button.DisabledBrightness);
+        if (button is { Interactable: false, Dims: true }) list.Darken(before, button.Looks == null ? Button.DisabledBrightness : Button.OffBrightness);
     }
 
     static void DrawParts(SceneObject place, DrawList list, in Matrix3x2 view)

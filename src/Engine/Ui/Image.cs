@@ -28,10 +28,12 @@ public sealed class Image : Element
         uint color = Color.Premultiplied(Additive);
         Vector4 box = KeepsShape ? Fitted(picture) : Bounds;
         float width = box.Z - box.X, height = box.W - box.Y, fill = MathF.Min(Fill, 1);
-        var pen = new Pen(list, picture, Object.World, color, box);
-        if (fill == 1) pen.Draw(box.X, box.Y, box.Z, box.W);
-        else if (FillKind == FillKind.LeftToRight) pen.Draw(box.X, box.Y, box.X + width * fill, box.W);
-        else if (FillKind == FillKind.BottomToTop) pen.Draw(box.X, box.Y, box.Z, box.Y + height * fill);
+        Vector4 part = FillKind == FillKind.BottomToTop ? box with { W = box.Y + height * fill } : box with { Z = box.X + width * fill };
+        bool sweeps = FillKind == FillKind.Clockwise && fill < 1;
+        // A sliced bar grows with its round end; any other picture is uncovered.
+        bool grows = picture.Slice != Vector4.Zero && !sweeps;
+        var pen = new Pen(list, picture, Object.World, color, grows ? part : box);
+        if (!sweeps) pen.Draw(part.X, part.Y, part.Z, part.W);
         else DrawSweep(pen, box, fill);
     }
 

@@ -117,6 +117,7 @@ public static class Layout
         label.Align = align;
         label.Wraps = wraps;
         label.Color = color ?? Color.White;
+        label.Outlined = label.Color is not { R: < 0.5f, G: < 0.5f, B: < 0.5f };   // dark letters stand on light cards
         return label;
     }
 
@@ -133,8 +134,7 @@ public static class Layout
         if (picture.EndsWith("/normal", StringComparison.Ordinal))
         {
             string looks = picture[..^"normal".Length];
-            button.PressedPicture = Pictures.Find(looks + "pressed");
-            button.OffPicture = Pictures.Find(looks + "off");
+            button.Looks = (image.Picture!, Pictures.Find(looks + "pressed"), Pictures.Find(looks + "off"));
         }
         if (text != "") image.Label("text", text, 0, 2, image.Size.X - 16, image.Size.Y, size);
         return button;

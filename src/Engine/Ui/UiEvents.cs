@@ -22,7 +22,8 @@ static class UiEvents
 
     public static void Dispatch()
     {
-        foreach (Canvas canvas in Visuals.Canvases) canvas.FitView();
+        IReadOnlyList<Canvas> canvases = Visuals.Canvases;
+        for (int i = 0; i < canvases.Count; i++) canvases[i].FitView();
         for (int i = Squeezed.Count - 1; i >= 0; i--)
             if (!Squeezed[i].MoveSqueeze()) Squeezed.RemoveAt(i);
 
@@ -31,7 +32,7 @@ static class UiEvents
         else if (HoldsPointer && !Input.PointerReleased) Guarded(Drag, at);
         if (Input.PointerReleased) Guarded(Release, at);
         if (Input.Wheel != 0) Guarded(Turn, at);
-        if (InputField.Focused is { } field) Guarded(_ => field.Type(), at);
+        if (InputField.Focused != null) Guarded(static _ => InputField.Focused?.Type(), at);
         else if (Input.AnyPressed) Guarded(PressKeys, at);
         last = at;
     }
