@@ -85,7 +85,7 @@ static class EffectWords
     {
         switch (word)
         {
-            case "picture": emitter.Pictures = Convert(values, static name => name.Contains('/') ? name : "effects/" + name); break;
+            case "picture": emitter.Pictures = Convert(values, static name => "effects/" + name); break;
             case "burst": emitter.Burst = Range(values[0]); break;
             case "every": emitter.Every = Positive(values[0]); break;
             case "rate": emitter.Rate = Number(values[0]); break;

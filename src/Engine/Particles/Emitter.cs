@@ -13,7 +13,7 @@ sealed record Emitter
 {
     const int steps = 64;
 
-    public string[] Pictures { get; set; } = ["effects/glow"];
+    public string[] Pictures { get; set; } = ["effects/basic/glow"];
 
     // When: a burst at the delay (and every so many seconds after it), or a steady rate for a time.
     public Between Burst { get; set; }

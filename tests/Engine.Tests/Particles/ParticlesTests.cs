@@ -45,7 +45,7 @@ public sealed class ParticlesTests : IDisposable
     static int Drawn()
     {
         // A page makes the pictures count; there are no pixels here.
-        Pictures.Find("effects/glow").Page = 0;
+        Pictures.Find("effects/basic/glow").Page = 0;
         var list = new DrawList();
         Visuals.Draw(list);
         return list.Count;
@@ -111,7 +111,7 @@ public sealed class ParticlesTests : IDisposable
         });
         effect.Play();
         Simulation.Run(1);
-        Pictures.Find("effects/glow").Page = 0;
+        Pictures.Find("effects/basic/glow").Page = 0;
         var list = new DrawList();
         Visuals.Draw(list);
         Quad quad = list.Quads[0];

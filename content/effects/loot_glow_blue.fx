@@ -1,0 +1,1 @@
+use loot_glow colour #7ab4ff

@@ -1,0 +1,1 @@
+use ground_fire size 0.8

@@ -1,0 +1,1 @@
+use shock_burst colour #d890ff size 1.2

@@ -1,0 +1,1 @@
+use upgrade colour #6ac0ff

@@ -1,0 +1,1 @@
+use upgrade colour #6aff7a

@@ -1,0 +1,1 @@
+use upgrade colour #ff9a3c

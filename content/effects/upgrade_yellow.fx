@@ -1,0 +1,1 @@
+use upgrade colour #ffe04a
