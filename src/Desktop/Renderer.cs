@@ -46,6 +46,8 @@ public sealed class Renderer : IDisposable
         Reserve(4096);
     }
 
+    public IReadOnlyList<Texture2D> Pages => pages;
+
     /// <summary>Draw calls of the last picture.</summary>
     public int DrawCalls { get; private set; }
 
@@ -65,6 +67,7 @@ public sealed class Renderer : IDisposable
 
         // The effect counts in pixels of the viewport.
         float scale = area.Height / list.ViewSize.Y;
+        Engine.View.PixelsPerUnit = scale;
         effect.TransformMatrix = Microsoft.Xna.Framework.Matrix.CreateScale(area.Width / list.ViewSize.X, scale, 1);
         effect.CurrentTechnique.Passes[0].Apply();
 
