@@ -2,17 +2,64 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The zone map and its screen.</summary>
+/// <summary>The zone map of 14 x 13 cells and its screen.</summary>
 public sealed class map_script : SceneScript
 {
-    public static bool auto_on_off_bool;
+    /// <summary>Token of the cell that is being entered and fought, or a mode's name for its battle.</summary>
     public static string map_select_string = "";
 
-    public SceneObject canvas_map = null!, clear_text_obj = null!, clear_move_btn_set_obj = null!;   // set by the scene
-    public int map_select_pop_icon_num, map_select_pop_icon_bg_num;
+    /// <summary>Auto-play in the coming or running battle, and the player's own choice.</summary>
+    public static bool auto_on_off_bool, remember_auto_on_off_bool;
 
-    public void car_pos_update() { }
-    public void map_clear_update() { }
-    public void chk_skill_add_text() { }
+    /// <summary>From the car's cell to the one being entered.</summary>
+    public static int car_move_x, car_move_y;
+    public static int map_select_pop_icon_num, map_select_pop_icon_bg_num;
+    public static bool zone_1_robot_talk_bool, zone_clear_send_bool;
+
+    public int car_now_pos_x = 7, car_now_pos_y = 7;
+    public bool auto_play_map_out_chk_bool;
+
+    // set by the scene
+    public SceneObject canvas_map = null!, clear_text_obj = null!, clear_move_btn_set_obj = null!, top_gem_obj = null!;
+    public Label map_power_point_text = null!;
+
+    // ---- the map itself
+
     public void map_location_reset() { }
+    public void map_location_tuto() { }
+    public void map_icon_first_set() { }
+    public void map_location_set() { }
+    public void map_clear_update() { }
+    public void zone_clear() { }
+    public void man_select_string_map_change() { }
+    public void hunter_get_map_change() { }
+    public void hunter_power_change() { }
+    public void hunter_icon_set(string token) { }
+    public void map_drop_gold_all_hide() { }
+
+    // ---- its screen
+
+    public void canvas_map_open() { }
+    public void canvas_map_close() { }
+    public void map_select_open() { }
+    public void map_select_close() { }
+    public void map_select_click() { }
+    public void map_select_skeleton_set() { }
+    public void auto_on_off_click(string what) { }
+    public void auto_on_off_chk_map() { }
+    public void chk_skill_add_text() { }
+    public void map_rotation_particle_chk() { }
+    public void rader_ok() { }
+    public void talk_next_click() { }
+    public IEnumerator<Wait> bottom_text_corou() { yield break; }
+
+    // ---- moves and rewards
+
+    public void map_click(string offset) { }
+    public void car_pos_update() { }
+    public void clear_move_btn_set() { }
+    public void map_select_open_clear_move(string side) { }
+    public IEnumerator<Wait> clear_text_obj_ani_start() { yield break; }
+    public IEnumerator<Wait> map_car_dna_start_corou() { yield break; }
+    public IEnumerator<Wait> map_car_hint_paper_start_corou() { yield break; }
 }

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The icon of one map cell; a tap sends the car there over cleared cells.</summary>
+public sealed class map_car_move_clear : SceneScript
+{
+    public void map_car_move_click() { }
+}
