@@ -8,7 +8,7 @@ colour #6a8affb0 #4a4aff00
 add
 
 emit
-picture bits/wave
+picture bits/ground_wave
 burst 2
 life 0.35..0.55
 size 40 240 270

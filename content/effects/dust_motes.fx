@@ -1,4 +1,5 @@
 emit
+warm 6
 picture basic/glow
 rate 9
 life 4..6

@@ -1,5 +1,6 @@
 # Air of a burning street; lay it over the camera's view.
 emit
+warm 5
 picture basic/glow
 rate 9
 life 3..5

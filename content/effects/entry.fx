@@ -4,15 +4,15 @@ picture bits/ray
 burst 5
 life 0.45..0.6
 at 0 -60
-area 12 1
+area 20 1
 turn -3..3
-size 120 240 260
+size 140 280 300
 colour #d8f6ff #6ac0ff
 alpha 1 0.6 0
 add
 
 emit
-picture bits/wave
+picture bits/ground_wave
 burst 2
 life 0.3..0.5
 at 0 -54

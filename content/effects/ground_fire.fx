@@ -1,5 +1,6 @@
 # Burns until it is stopped.
 emit
+warm 0.25
 picture basic/glow
 rate 5
 life 0.6

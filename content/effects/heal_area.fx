@@ -1,7 +1,7 @@
 use heal size 1.6
 
 emit
-picture bits/wave
+picture bits/ground_wave
 burst 1
 life 0.5
 at 0 -40

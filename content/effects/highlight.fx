@@ -1,5 +1,6 @@
 # Sparkles round a button or a row until it is stopped.
 emit
+warm 0.5
 picture bits/twinkle
 rate 9
 life 0.5..0.9

@@ -1,4 +1,4 @@
-use skill_act colour #9ae8ff
+use upgrade size 0.8 colour #9ae8ff
 
 emit
 picture bits/chevron

@@ -1,4 +1,5 @@
 emit
+warm 7
 picture bits/leaf
 rate 2
 life 5..7

@@ -1,5 +1,6 @@
 # Shines on something that can be taken until it is stopped.
 emit
+warm 0.8
 picture bits/ray
 rate 5
 life 1..1.5

@@ -1,4 +1,5 @@
 emit
+warm 0.4
 picture basic/glow
 rate 5
 life 0.9

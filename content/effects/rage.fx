@@ -1,5 +1,6 @@
 # Red heat round a strengthened hunter until it is stopped.
 emit
+warm 0.2
 picture bits/flame bits/flame_2
 rate 20
 life 0.35..0.6

@@ -15,8 +15,8 @@ burst 1
 life 0.6
 follow
 spin 120
-size 0 60 120 0
-colour #ffd0c0 #ff4a4a
+size 0 50 86 0
+colour #ffe0d0 #ff3a3a
 add
 
 emit

@@ -3,10 +3,10 @@ picture bits/ray
 burst 7
 life 0.7..1
 at 0 -50
-area 26 2
+area 34 2
 turn -8..8
 follow
-size 60 220 260
+size 90 260 300
 vary 0.7..1.1
 colour #fff3b0 #ffd060
 alpha 0 0.55 0
@@ -23,7 +23,7 @@ alpha 0 1 0
 add
 
 emit
-picture bits/wave
+picture bits/ground_wave
 burst 2
 life 0.4..0.7
 at 0 -40

@@ -1,4 +1,5 @@
 emit
+warm 0.2
 picture bits/spark
 rate 24
 life 0.16..0.3
