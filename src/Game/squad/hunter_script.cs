@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Game.game_manager;
 
 namespace Game;
 
@@ -9,6 +10,12 @@ namespace Game;
 /// </summary>
 public sealed partial class hunter_script : SceneScript
 {
+    const float shot_wait_least = 0.07f;
+    const int heal_base = 10, heal_per_supply = 5, heal_item_bonus = 20;
+    const int first_dash_reach = 400;
+
+    public static readonly Vector3 left_look = new(-300, 300, 300), right_look = new(300, 300, 300);
+
     // ---- who it is
 
     /// <summary>Squad slot 1 to 6, which every shot carries to the damage.</summary>
@@ -34,66 +41,195 @@ public sealed partial class hunter_script : SceneScript
 
     /// <summary>Sides on which the way is barred: -1, 0 or 1, by the stage's limits and by walls.</summary>
     public int pos_x_lock, pos_y_lock, wall_lock_x, wall_lock_y;
+
+    /// <summary>1 where a follower may walk on an axis, else 0.</summary>
     public float move_x, move_y;
 
-    /// <summary>Aiming angles lie 180 degrees from the direction of fire; <see cref="shot_angle_drone"/> is that direction.</summary>
+    /// <summary>Aiming angles lie 180 degrees from the direction of fire; the other two are that direction.</summary>
     public float shot_angle, shot_angle_mod, shot_angle_drone;
 
-    // ---- its body in the scene
+    float my_bullet_start_y_pos;
+    Vector3 shot_fire_vector_3;
+
+    // ---- its body, set by the scene
 
     public SceneObject my_skel_obj = null!, player_col_obj = null!, push_col_obj = null!;
     public Skeleton my_SkeletonAnimation = null!;
-    public SceneObject gun_point_angle = null!, gun_point = null!;
+    public SceneObject gun_point_angle = null!, gun_point = null!, dash_point_angle = null!, dash_point = null!;
+    public SceneObject hp_bar_set_obj = null!, reload_bar_set_obj = null!, reload_bar_black_obj = null!;
+    public SceneObject laser_obj = null!, laser_blue_obj = null!, laser_big_obj = null!, laser_double_obj = null!, laser_col_obj = null!, laser_col_double_obj = null!;
+    public SceneObject fire_flame_obj = null!, fire_col_obj = null!, fire_flame_push_col_obj = null!, man_flame_3way_obj = null!;
+    public SceneObject defense_area_obj = null!, defense_area_col_obj = null!;
+
+    public Particles shot_ParticleSystem_orange = null!, shot_ParticleSystem_blue = null!, shot_ParticleSystem_green = null!;
+    public Particles shot_ParticleSystem_shotgun = null!, shot_ParticleSystem_roket = null!, shot_big_fire = null!, bullet_empty_ParticleSystem = null!;
+    public Particles ground_smoke_ParticleSystem = null!, heal_ParticleSystem = null!, heal_revive_ParticleSystem = null!, skill_act_ParticleSystem = null!;
+    public Particles rage_ParticleSystem = null!, speed_ParticleSystem = null!, item_speed_ParticleSystem = null!, flame_ParticleSystem = null!;
+
+    /// <summary>The muzzle flash of the hunter's kind.</summary>
+    Particles shot_ParticleSystem = null!;
+
+    // ---- whom it talks to
+
+    static game_manager game => game_manager_singleton;
+    static player_control_script control => game.player_control_obj_player_control_script;
+    static bullet_manager bullets => game.bullet_set_bullet_manager;
+    static sound_manager sounds => sound_manager.sound_singleton;
+    static hunter_script leader => game.man_1_hunter_script;
+
+    int my_slot;
+    bool is_leader => my_slot == 1;
+    bool faces_right => my_skel_obj.Scale.X > 0;
+
+    /// <summary>The point one skeleton's width ahead, for whoever throws without a target.</summary>
+    Vector3 ahead => Object.Position + new Vector3(my_skel_obj.Scale.X, 0, 0);
+
+    public override void Created()
+    {
+        my_slot = Object.Name[^1] - '0';
+        shot_ParticleSystem = shot_ParticleSystem_orange;
+    }
+
+    public override void FirstFrame()
+    {
+        reload_bar_set_obj.Active = hp_bar_set_obj.Active = false;
+        beams_hide();
+        my_skel_obj.Scale = right_look;
+    }
 
     // ---- set-up
 
-    public void hunter_state_set(int man_num) { }
-    public void hunter_set() { }
-    public void hp_set() { }
+    /// <summary>Works out the stats of a squad slot and publishes those that the damage reads by owner slot.</summary>
+    public void hunter_state_set(int man_num)
+    {
+        inven_script sheet = game.inven_manager_inven_script;
+        skin_manager catalog = skin_manager.skin_manager_singlton;
+        if (man_num is >= 1 and <= 6)
+        {
+            sheet.player_state_set(game.man_string[man_num]);
+            player_bullet_num = man_num;
+            skin_manager.man_power[man_num] = sheet.select_state_atk;
+            skin_manager.man_boss_power[man_num] = sheet.select_state_boss_atk;
+            skin_manager.man_cri_rate[man_num] = sheet.select_state_cri_rate;
+            skin_manager.man_cri_power[man_num] = sheet.select_state_cri_atk;
+            skin_manager.man_push_power[man_num] = catalog.select_push_power;
+            skin_manager.man_headshot_float[man_num] = sheet.select_state_headshot_rate;
+            skin_manager.man_weap_type[man_num] = catalog.select_weap_type_num;
+        }
 
-    // ---- movement and aim
+        hp_max = sheet.select_state_hp;
+        my_def = sheet.select_state_def;
+        my_shot_wait_time = my_shot_wait_time_origin = sheet.select_state_atk_speed;
+        my_avoid_rate = catalog.select_avoid_rate;
+    }
 
-    public void man_pos_distance() { }
-    public void run_ani() { }
-    public void idle_ani() { }
-    public void walk_ani() { }
-    public void shot_ani_start() { }
+    /// <summary>Makes the hunter ready for a battle. The hunter string of its slot is already the current one.</summary>
+    public void hunter_set()
+    {
+        state_reset();
+        hunter_state_set(my_slot);
 
-    // ---- hits, death, revive
+        shot_angle = player_control_script.joystick_angle = player_control_script.joystick_angle_shot = 0;
+        hunter_find_monster_script.target_monster_obj_Vector3 = new(Object.X + 100, 0, 0);
 
-    /// <param name="hit_dir">Side of the attacker: -1 left, 1 right.</param>
-    public void damage_start(int damage, int hit_dir, bool groggy_bool) { }
-    public void die_start() { }
-    public void hunter_revive() { }
+        kind_set(skin_manager.skin_manager_singlton);
+        game.supply_manager_supply_script.synergy_man_chk(player_bullet_num);
 
-    // ---- heals, dash, buffs, skills
+        dash_point.Position = new(first_dash_reach, 0, 0);
+        player_col_obj.Active = true;
+        hp_red_int_chk = (int)(hp_max * 0.25f);
+        hp_set();
+        my_shot_wait_time = MathF.Max(my_shot_wait_time, shot_wait_least);
 
-    /// <summary>Heals by a percentage of the maximum.</summary>
-    public void heal_start(float heal_float) { }
+        healer_set();
+        if (!is_leader) man_pos_distance();
 
-    /// <summary>The healer's own heal: a potion for the most wounded, or one for everybody.</summary>
-    public void heal_start() { }
-    public void heal_start_auto(int heal_int) { }
-    public IEnumerator<Wait> heal_start_auto_corou(float heal_float, float heal_auto_time) { yield break; }
+        if (player_control_script.driving_bool) my_SkeletonAnimation.Color = color_alpha_0;          // the squad rides in the car
+        else if (weapon_name is "robot_micro" or "robot_circle" && game_state == "battle") sounds.robot_play_1();
 
-    public void dash_start() { }
+        range_set();
+        if (Object.Active) StartRoutine(supply_chk_delay());
+    }
 
-    public void speed_atk_start(float time) { }
-    public void speed_atk_start_heal(float time) { }
-    public void moveup_start(float time) { }
-    public void rage_start(float time) { }
-    public void rage_start_skill_weap(float time) { }
-    public void rage_start_heal(float time) { }
-    public IEnumerator<Wait> skill_buff_act_corou(int act_time) { yield break; }
+    /// <summary>Ends whatever an earlier battle left running, so that no flag of it stays behind.</summary>
+    void state_reset()
+    {
+        StopRoutines();
+        pos_x_lock = pos_y_lock = wall_lock_x = wall_lock_y = 0;
+        dash_bool = attack_bool = my_shot_enter_bool = skill_bool = false;
+        groggy_bool = damage_push_bool = shot_push_bool = damage_color_bool = monster_overlap_bool = false;
+        my_synergy_bool = moveup_bool = rage_bool = speed_atk_bool = skill_buff_act_bool = turret_start_corou_active_bool = false;
+        reload_time_float = 0;
+        beams_hide();
+        push_col_obj.Active = hp_bar_set_obj.Active = reload_bar_set_obj.Active = defense_area_obj.Active = false;
+    }
 
-    public void fire_gun_skill_start() { }
-    public void shock_bomb_start() { }
-    public void turret_start() { }
-    public void ice_bomb_start() { }
-    public void dynamite_skill_start() { }
-    public void skill_particle_start() { }
-    public void speed_ParticleSystem_play() { }
+    void kind_set(skin_manager catalog)
+    {
+        man_type_chk_int = catalog.select_man_type_num;
+        weap_type_chk_int = catalog.select_weap_type_num;
+        my_face_num = catalog.select_face_num;
+        weapon_name = catalog.select_player_name;
+        my_bullet_start_y_pos = catalog.select_bullet_start_y_pos;
+        shot_fire_vector_3 = catalog.select_shot_fire_vector_3;
+        gun_point_angle.Position = new(0, my_bullet_start_y_pos, 0);
+        my_speed = 9 + 0.09f * supply_script.supply_plus_2_movespeed;
 
-    public IEnumerator<Wait> bomb_mine_start_corou() { yield break; }
-    public IEnumerator<Wait> turret_start_corou() { yield break; }
+        my_SkeletonAnimation.DataName = catalog.select_SkeletonDataAsset;
+        my_SkeletonAnimation.SkinName = catalog.select_skin_name;
+        my_SkeletonAnimation.Rebuild();
+        my_SkeletonAnimation.Color = Color.White;
+        my_SkeletonAnimation.FillPhase = 0;
+
+        shot_ParticleSystem = weapon_name switch
+        {
+            "robot_submachinegun" or "robot_micro" or "girl_icegun" or "man_doctor" or "girl_plasma" or "robot_bigdog" => shot_ParticleSystem_blue,
+            "girl_heal" => shot_ParticleSystem_green,
+            _ => shot_ParticleSystem_orange,
+        };
+    }
+
+    void healer_set()
+    {
+        my_heal_float = heal_base + heal_per_supply * supply_script.supply_plus_6_heal;
+        if (weapon_name != "girl_heal" || hp_now <= 0) return;
+
+        if (supply_script.girl_heal_item_synergy_bool) my_heal_float += heal_item_bonus;
+        // The first three slots have a skill button for it.
+        if (Object.Active && my_slot > 3) StartRoutine(heal_target_chk_corou());
+    }
+
+    /// <summary>The beam and the flame grow with the hunter's level and the supplies.</summary>
+    void range_set()
+    {
+        range_plus_int = 2 * Math.Clamp(man_lv - 1, 0, 4) + supply_script.supply_plus_8_bulletspeed;
+        if (weapon_name == "animal_laser")
+        {
+            damage_script.animal_laser_num = player_bullet_num;
+            laser_blue_obj.Active = true;
+            laser_big_obj.Active = laser_double_obj.Active = false;
+            laser_col_obj.Position = new(4, 0, 0);
+            laser_obj.Scale = new(7 * range_plus_int + 60, 7 * range_plus_int + 60, 0);
+        }
+        else if (weapon_name == "man_flame")
+        {
+            fire_flame_obj.Scale = new(35 * range_plus_int + 250, 35 * range_plus_int + 250, 0);
+            man_flame_3way_obj.Active = false;
+        }
+        else range_plus_int = 0;
+    }
+
+    /// <summary>Keeps the hit points within their maximum and shows them at the top of the screen.</summary>
+    public void hp_set()
+    {
+        hp_now = Math.Min(hp_now, hp_max);
+        float missing = hp_now < hp_max ? 1 - (float)hp_now / hp_max : 0;
+        game.ui_manager_ui_script.top_hp_set(player_bullet_num, missing);
+    }
+
+    void beams_hide()
+    {
+        laser_obj.Active = laser_col_obj.Active = laser_col_double_obj.Active = false;
+        fire_flame_obj.Active = fire_col_obj.Active = fire_flame_push_col_obj.Active = false;
+    }
 }

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Keys, mouse and pad move the same two sticks as a finger does.</summary>
+public sealed partial class player_control_script
+{
+    const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
+    const float pad_fires = 0.3f;
+
+    bool keys_steer, mouse_fires, hand_fires;
+
+    /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
+    void read_sticks()
+    {
+        steer_by_keys(Input.Move);
+        aim_by_hand();
+
+        Vector2 move = variableJoystick.Value, aim = variableJoystick_shot.Value;
+        (horizon_joystick_float, vertical_joystick_float) = (move.X, move.Y);
+        (horizon_joystick_float_shot, vertical_joystick_float_shot) = (aim.X, aim.Y);
+        if (walks_home) (horizon_joystick_float, vertical_joystick_float) = (0, MathF.Abs(leader.Object.Y) <= 10 ? 0 : -MathF.Sign(leader.Object.Y));
+    }
+
+    void steer_by_keys(Vector2 way)
+    {
+        bool steers = way != Vector2.Zero;
+        if (steers)
+        {
+            if (!keys_steer) variableJoystick.PointerDown(null);
+            if (way.X == 0) way.X = leader_faces_right ? upright : -upright;
+            variableJoystick.Feed(way);
+        }
+        else if (keys_steer) variableJoystick.PointerUp();
+        keys_steer = steers;
+    }
+
+    void aim_by_hand()
+    {
+        if (Input.PointerPressed) mouse_fires = !Input.PointerTaken;
+        else if (!Input.PointerDown) mouse_fires = false;
+        bool by_pad = Input.PadAim.Length() > pad_fires;
+        bool fires = by_pad || mouse_fires;
+        if (fires)
+        {
+            if (!hand_fires) variableJoystick_shot.PointerDown(null);
+            variableJoystick_shot.Feed(by_pad ? Input.PadAim : toward_mouse());
+        }
+        else if (hand_fires) variableJoystick_shot.PointerUp();
+        hand_fires = fires;
+    }
+
+    /// <summary>From the barrel of the shooter (the leader's, or the car's gun) to the mouse.</summary>
+    Vector2 toward_mouse()
+    {
+        Vector3 barrel = driving_bool ? car_gun_point_angle.WorldPosition : leader.gun_point_angle.WorldPosition;
+        Vector2 way = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f)) - new Vector2(barrel.X, barrel.Y);
+        return way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
+    }
+}
