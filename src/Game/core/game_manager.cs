@@ -6,6 +6,7 @@ namespace Game;
 public sealed partial class game_manager : SceneScript
 {
     public const int version = 1023;
+    const int fewest_walls = 100;                            // of a whole map
 
     public static game_manager game_manager_singleton = null!;
 
@@ -74,15 +75,258 @@ public sealed partial class game_manager : SceneScript
     public int tutorial_chk_int;
     public bool focus_out_bool, ranking_battle_out_focus_bool;
 
-    public override void Created() => game_manager_singleton = this;
+    public override void Created()
+    {
+        Device.Services.VerticalSync = true;
+        Device.Services.FramesPerSecond = 60;
+        Device.Services.KeepAwake = true;
+        game_manager_singleton = this;
+    }
 
-    public void all_black_start() { }
-    public void all_black_first_start() { }
-    public void game_over_start() { }
-    public void game_over_start_force_back() { }
+    // ---- start
+
+    public override void FirstFrame()
+    {
+        game_version = version;
+        all_black_obj.Active = false;
+        tutorial_chk_int = Settings.GetInt("TUTORIAL_CHK_INT");
+        tutorial_manager_tutorial_script.tutorial_hide();
+        load_game();
+        if (player_code is "" or "x") player_code_make();
+
+        if (tutorial_chk_int > 1) start_game();
+        else if (tutorial_chk_int == 1) resume_tutorial();
+        else start_tutorial();
+        all_black_first_start();
+    }
+
+    void start_game()
+    {
+        tutorial_chk_int = 2;
+        StartRoutine(first_game_set_corou());
+        db_script.online_chk_bool = Device.Services.IsOnline;
+        db_manager_db_script.get_time();
+        db_manager_db_script.db_first_chk();
+    }
+
+    void resume_tutorial()
+    {
+        ranking_ticket_int = 3;
+        tutorial_script.tutorial_bool = true;
+        StartRoutine(first_game_set_corou_tuto());
+    }
+
+    void start_tutorial()
+    {
+        all_black_obj.Active = true;
+        all_black_obj_Image.Color = color_alpha_1;
+        tutorial_manager_tutorial_script.tutorial_start();
+    }
+
+    /// <summary>A code that tells this player's reports apart; it holds when and where it was made.</summary>
+    public static void player_code_make()
+    {
+        DateTime now = Device.Services.LocalTime;
+        player_code = $"{now:yyyyMMdd}_{now:HHmmss}_v{version}_{Device.Services.SystemLanguage}_{Rng.Range(100000, 999999)}";
+        Settings.Set("PLAYER_CODE", player_code);
+        Settings.Flush();
+    }
+
+    IEnumerator<Wait> first_game_set_corou()
+    {
+        yield return wait_01;
+
+        foreach (SceneObject man in man_obj[1..]) man.Active = false;
+        ui_manager_ui_script.home_set();
+        map_load_chk();
+        if (ui_manager_ui_script.map_load_pop.Active) game_state = "map_load";
+        yield return wait_01;
+
+        fill_grids();
+    }
+
+    IEnumerator<Wait> first_game_set_corou_tuto()
+    {
+        yield return wait_01;
+
+        ui_manager_ui_script.home_set();
+        ui_manager_ui_script.canvas_open("map_load");
+        bg_obj_bg_manager.bg_first_install();
+        yield return wait_01;
+
+        fill_grids();
+    }
+
+    void fill_grids()
+    {
+        inven_manager_inven_script.inven_max_set();
+        storage_manager_storage_script.storage_max_set();
+        drone_manager_drone_script.drone_max_set();
+    }
+
+    // ---- the saved run
+
+    /// <summary>Offers to go on with an open run; a run whose map is broken ends.</summary>
+    public void map_load_chk()
+    {
+        ui_manager_ui_script.map_load_pop.Active = false;
+        ranking_crash_restore();
+
+        bool run_open = clear_map_int != 0;
+        if (map_now_string == "" ? run_open : map_now_string.Split(',').Count(cell => cell is "no_way" or "no_way_view") < fewest_walls)
+        {
+            game_state = "home";
+            ui_manager_ui_script.game_reset_click();
+        }
+        if (clear_map_int == 0) return;
+
+        ui_manager_ui_script.canvas_open("map_load");
+        bg_obj_bg_manager.bg_first_install();
+    }
+
+    /// <summary>The game ended during a ranking battle, which had put the run's own squad aside: it comes back.</summary>
+    void ranking_crash_restore()
+    {
+        const string flag = "ranking_force_out_error_chk_int";
+        ranking_dungeon_script.ranking_force_out_error_chk_int = Settings.GetInt(flag);
+        if (ranking_dungeon_script.ranking_force_out_error_chk_int != 1) return;
+
+        Log.Info("!!!!!!!!!!!!!!!!!!!!!!!!");
+        Log.Info("랭킹에서 강제 종료 확인됨. ");
+        Log.Info("!!!!!!!!!!!!!!!!!!!!!!!!");
+        string loaded_squad = save_man_string;
+        try
+        {
+            save_man_string = Settings.GetString("remember_origin_save_man_string");
+            save_man_string_split_set();
+            supply_string = Settings.GetString("remember_origin_supply_string");
+        }
+        catch (FormatException error)
+        {
+            Log.Info($"The squad that was put aside is damaged, the loaded one stays: {error.Message}");
+            save_man_string = loaded_squad;
+        }
+
+        // The flag goes last: a crash in between must find it again.
+        save_player();
+        save_supply();
+        ranking_dungeon_script.ranking_force_out_error_chk_int = 0;
+        Settings.Set(flag, 0);
+        Settings.Flush();
+    }
+
+    // ---- focus
+
+    public override void FocusLost()
+    {
+        focus_out_bool = true;
+        db_manager_db_script.day_welcome_close();
+        db_manager_db_script.day_bonus_pop_close();
+        achieve_manager_achieve_script.day_achieve_canvas_obj.Active = false;
+        if (tutorial_chk_int == 2 && ranking_dungeon_script.ranking_battle_bool) ranking_battle_out_focus_bool = true;
+        save_game();
+    }
+
+    public override void FocusGained()
+    {
+        achieve_manager_achieve_script.day_achieve_btn_hide();
+        if (!focus_out_bool) return;
+
+        ui_script ui = ui_manager_ui_script;
+        if (game_state == "battle" && !ui_script.battle_clear_bool) ui.canvas_battle_out_open();
+        // A ranking battle must not be paused by leaving the game.
+        if (ranking_dungeon_script.ranking_battle_bool && ui.canvas_battle_out_pop_battle_out.Active) ui.canvas_battle_out_click();
+        focus_out_bool = false;
+
+        if (tutorial_chk_int <= 1 || game_state == "battle") return;
+
+        db_script.time_left_final = "";
+        StartRoutine(db_manager_db_script.get_connect_time());
+    }
+
+    // ---- fades; others wait for the cover's full black and change the scene under it
+
+    /// <summary>Fades in from black.</summary>
+    public void all_black_first_start() => StartRoutine(all_black_first_corou());
+
+    /// <summary>Fades out to black and in again.</summary>
+    public void all_black_start() => StartRoutine(all_black_corou());
+
+    float black_alpha
+    {
+        get => all_black_obj_Image.Color.A;
+        set => all_black_obj_Image.Color = all_black_obj_Image.Color.WithAlpha(Math.Clamp(value, 0, 1));
+    }
+
+    IEnumerator<Wait> all_black_first_corou()
+    {
+        all_black_obj.Active = true;
+        black_alpha = 1;
+        yield return wait_01;
+
+        while (black_alpha > 0)
+        {
+            black_alpha -= Time.Delta;
+            yield return Wait.NextFrame;
+        }
+        all_black_obj.Active = false;
+    }
+
+    IEnumerator<Wait> all_black_corou()
+    {
+        all_black_obj.Active = true;
+        for (black_alpha = 0; black_alpha < 1; black_alpha += 2 * Time.Delta) yield return Wait.NextFrame;
+        yield return wait_02;
+
+        while (black_alpha > 0)
+        {
+            black_alpha -= 2 * Time.Delta;
+            yield return Wait.NextFrame;
+        }
+        all_black_obj.Active = false;
+    }
+
+    // ---- ends of battles
+
+    /// <summary>The leader has fallen.</summary>
+    public void game_over_start() => StartRoutine(game_over_corou());
+
+    IEnumerator<Wait> game_over_corou()
+    {
+        yield return wait_1;
+
+        if (ranking_dungeon_script.ranking_battle_bool)
+        {
+            StartRoutine(ranking_dungeon_manager_script.rank_time_out_corou("die"));
+            ranking_dungeon_manager_script.score_chk(monster_manager.monster_kill_int);
+        }
+        else if (challenge_script.challenge_battle_bool) challenge_manager_challenge_script.challenge_over_pop_open();
+        else ui_manager_ui_script.canvas_battle_die_open();
+    }
+
+    /// <summary>The battle ends at once: the car is destroyed, or a driving stage is over.</summary>
+    public void game_over_start_force_back() => StartRoutine(game_over_force_back_corou());
+
+    IEnumerator<Wait> game_over_force_back_corou()
+    {
+        yield return wait_1;
+        ui_manager_ui_script.canvas_battle_clear_click();
+    }
+
     public void monster_all_hide() => game_manager_monster_manager.monster_all_hide();
-    public void map_load_chk() { }
+
     public void control_dummy_obj_show() => control_dummy_obj.Active = true;
     public void control_dummy_obj_hide() => control_dummy_obj.Active = false;
-    public void toto_test_view() { }
+
+    /// <summary>Shows the tutorial's pages again, from the options at home.</summary>
+    public void toto_test_view()
+    {
+        if (game_state != "option" || !ui_manager_ui_script.canvas_home_ui.Active) return;
+
+        ui_manager_ui_script.home_set();
+        tutorial_manager_tutorial_script.tuto_start_option();
+        all_black_first_start();
+        ui_manager_ui_script.canvas_close("option");
+        all_black_first_start();             // two at once clear the cover in half the time
+    }
 }

@@ -2,23 +2,168 @@ using Engine;
 
 namespace Game;
 
+/// <summary>The player's money. It changes only through the adders; whoever spends looks at the balance first.</summary>
 public sealed partial class game_manager
 {
+    const int money_cap = 9_999_999, gem_cap = 999_999, ticket_cap = 9_999;
+    const float battle_counter_seconds = 1;
+
     public static int free_item_ticket, free_drone_ticket;
     public int gold_total, iron_total, dna_total, stone_total, gem_total;
 
-    public void gold_plus(int amount) { }
-    public void iron_plus(int amount) { }
-    public void dna_plus(int amount) { }
-    public void stone_plus(int amount) { }
-    public void gem_plus(int amount) { }
-    public void free_item_ticket_plus(int amount) { }
-    public void free_drone_ticket_plus(int amount) { }
-    public void gold_save() { }
+    // ---- the top bar, set by the scene
 
-    public void gold_no() { }
-    public void gem_no() { }
-    public void dna_no() { }
+    public SceneObject gold_total_obj = null!, gem_total_obj = null!, iron_total_obj = null!, dna_total_obj = null!, stone_total_obj = null!;
+    public SceneObject stone_info_obj = null!, iron_total_battle_obj = null!, dna_total_battle_obj = null!;
+    public Label gold_text = null!, gem_text = null!, iron_text = null!, dna_text = null!, stone_text = null!;
+    public Label iron_battle_text = null!, dna_battle_text = null!;
 
-    public void iron_dna_top_show(bool thue_false) { }
+    float iron_battle_show_time, dna_battle_show_time;       // seconds since the last gain
+
+    void load_currencies()
+    {
+        iron_total = Settings.GetInt("IRON_TOTAL");
+        gold_total = Settings.GetInt("GOLD_TOTAL");
+        gem_total = Settings.GetInt("GEM_TOTAL");
+        dna_total = Settings.GetInt("DNA_TOTAL");
+        stone_total = Settings.GetInt("STONE_TOTAL");
+        iron_plus(0);
+        gold_plus(0);
+        gem_plus(0);
+        dna_plus(0);
+        stone_plus(0);
+        stone_total_obj.Active = false;
+    }
+
+    // ---- adders; a negative amount spends
+
+    public void gold_plus(int amount)
+    {
+        gold_total = sum(gold_total, amount, money_cap);
+        gold_text.Text = gold_total.ToString();
+    }
+
+    public void iron_plus(int amount)
+    {
+        iron_total = sum(iron_total, amount, money_cap);
+        iron_text.Text = iron_battle_text.Text = iron_total.ToString();
+
+        iron_battle_show_time = 0;
+        if (game_state == "battle" && !iron_total_battle_obj.Active) StartRoutine(iron_battle_show_corou());
+    }
+
+    public void dna_plus(int amount)
+    {
+        dna_total = sum(dna_total, amount, money_cap);
+        dna_text.Text = dna_battle_text.Text = dna_total.ToString();
+
+        dna_battle_show_time = 0;
+        if (game_state == "battle" && !dna_total_battle_obj.Active) StartRoutine(dna_battle_show_corou());
+    }
+
+    public void stone_plus(int amount)
+    {
+        stone_total = sum(stone_total, amount, money_cap);
+        stone_text.Text = stone_total.ToString();
+        store(save_block.counters, "STONE_TOTAL", stone_total);
+        flush();
+    }
+
+    public void gem_plus(int amount)
+    {
+        gem_total = sum(gem_total, amount, gem_cap);
+        gem_text.Text = gem_total.ToString();
+        store(save_block.counters, "GEM_TOTAL", gem_total);
+        flush();
+    }
+
+    public void free_item_ticket_plus(int amount)
+    {
+        free_item_ticket = sum(free_item_ticket, amount, ticket_cap);
+        store(save_block.counters, "FREE_ITEM_TICKET", free_item_ticket);
+        flush();
+    }
+
+    public void free_drone_ticket_plus(int amount)
+    {
+        free_drone_ticket = sum(free_drone_ticket, amount, ticket_cap);
+        store(save_block.counters, "FREE_DRONE_TICKET", free_drone_ticket);
+        flush();
+    }
+
+    static int sum(int balance, int amount, int cap) => (int)Math.Min((long)balance + amount, cap);
+
+    // Each gain starts the second again, so a stream of pickups shows one steady counter.
+    IEnumerator<Wait> iron_battle_show_corou()
+    {
+        iron_total_battle_obj.Active = true;
+        while (iron_battle_show_time <= battle_counter_seconds)
+        {
+            iron_battle_show_time += 0.2f;
+            yield return wait_02;
+        }
+        iron_total_battle_obj.Active = false;
+    }
+
+    IEnumerator<Wait> dna_battle_show_corou()
+    {
+        dna_total_battle_obj.Active = true;
+        while (dna_battle_show_time <= battle_counter_seconds)
+        {
+            dna_battle_show_time += 0.2f;
+            yield return wait_02;
+        }
+        dna_total_battle_obj.Active = false;
+    }
+
+    /// <summary>Stores what the adders of gold, iron and DNA do not: called after purchases.</summary>
+    public void gold_save()
+    {
+        store(save_block.counters, "IRON_TOTAL", iron_total);
+        store(save_block.counters, "GOLD_TOTAL", gold_total);
+        store(save_block.counters, "DNA_TOTAL", dna_total);
+        store(save_block.counters, "STONE_TOTAL", stone_total);
+        flush();
+    }
+
+    // ---- refusals: the counter flashes red
+
+    public void gold_no() => StartRoutine(refuse_corou(gold_text));
+    public void gem_no() => StartRoutine(refuse_corou(gem_text));
+    public void dna_no() => StartRoutine(refuse_corou(dna_text));
+
+    static IEnumerator<Wait> refuse_corou(Label counter)
+    {
+        sound_manager.sound_singleton.warning_sound_play();
+        for (int flash = 0; flash < 3; flash++)
+        {
+            counter.Color = color_red;
+            yield return wait_01;
+
+            counter.Color = color_white;
+            if (flash < 2) yield return wait_01;
+        }
+    }
+
+    // ---- top bar
+
+    /// <summary>Shows or hides the iron and DNA counters and puts them where the open screen has room.</summary>
+    public void iron_dna_top_show(bool thue_false)
+    {
+        dna_total_obj.Active = iron_total_obj.Active = thue_false;
+
+        ui_script ui = ui_manager_ui_script;
+        if (ui.battle_time_obj.Active) ui.top_iron_left();
+        if (is_mode_screen_open) ui.top_iron_right();
+
+        iron_total_battle_obj.Active = dna_total_battle_obj.Active = false;
+        if (thue_false) gold_total_obj.Active = gem_total_obj.Active = true;
+    }
+
+    bool is_mode_screen_open =>
+        save_squard_manager_save_squard_script.save_squad_pop_obj.Active || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
+        || team_lvup_manager_team_lvup_script.zone_team_lv_pop.Active || challenge_manager_challenge_script.challenge_canvas.Active;
+
+    public void stone_info_obj_open() => stone_info_obj.Active = !stone_info_obj.Active;
+    public void stone_info_obj_close() => stone_info_obj.Active = false;
 }

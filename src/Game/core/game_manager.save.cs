@@ -2,12 +2,17 @@ using Engine;
 
 namespace Game;
 
+/// <summary>The whole save: what is loaded at the start, and what is written back when.</summary>
 public sealed partial class game_manager
 {
+    const string starter_hunter = "man_pistol", starter_hunters = "man_pistol,girl_uzi,man_roket,girl_shotgun";
+    const string all_revives = "1,1,1,1,1", map_middle = "7,7";
+    const int map_width = 14, map_height = 13, map_middle_cell = 7;
+
     // ---- statics: the title scene and the server use them without the main scene
 
     public static string player_code = "", player_name = "";
-    public static string car_now_pos_string = "7,7", map_now_string = "", hunter_get_string = "", drone_equip_string = "";
+    public static string car_now_pos_string = map_middle, map_now_string = "", hunter_get_string = "", drone_equip_string = "";
     public static int game_version, zone_now_int, save_clear_zone_int, clear_map_int;
     public static int ranking_ticket_int, ranking_my_score, shop_inven_get_int, shop_storage_get_int;
 
@@ -24,28 +29,346 @@ public sealed partial class game_manager
     public string save_man_string = "", man_revive_chk_string = "";
 
     /// <summary>Saved squads 1 to 5 (place 0 stays empty) with their supplies.</summary>
-    public readonly string[] save_squad_string = Enumerable.Repeat("", 6).ToArray(), save_squad_supply_string = Enumerable.Repeat("", 6).ToArray();
+    public readonly string[] save_squad_string = Enumerable.Repeat("", squad_slots + 1).ToArray(),
+        save_squad_supply_string = Enumerable.Repeat("", squad_slots + 1).ToArray();
     public int save_squad_num_ranking, save_squad_num_team_lv, save_squad_num_challenge_lv;
 
-    /// <summary>A part of the save could not be read.</summary>
+    // ---- state
+
+    /// <summary>A part of the save could not be read: full saves are off until the next start.</summary>
     public bool load_error_bool;
 
     /// <summary>The last full save left out what an unfinished battle may still lose.</summary>
     public bool game_force_out_save_no_chk;
 
-    public void load_game() { }
-    public void save_game() { }
-    public void save_player() { }
-    public void map_save() { }
-    public void save_drone() { }
-    public void save_inven() { }
-    public void save_storage() { }
-    public void artifact_save() { }
-    public void team_lv_exp_save() { }
-    public void save_squad() { }
-    public void power_point_save() { }
-    public void save_supply() { }
-    public void save_revive_int() { }
-    public void save_man_string_split_set() { }
-    public void car_now_pos_string_error_chk() { }
+    readonly HashSet<save_block> damaged_blocks = [];
+    bool full_save_running;
+
+    // ---- storing
+
+    /// <summary>False for values that could not be read: what is stored of them must not be written over.</summary>
+    public bool can_store(save_block block) => !damaged_blocks.Contains(block);
+
+    void store(save_block block, string key, int value)
+    {
+        if (can_store(block)) Settings.Set(key, value);
+    }
+
+    void store(save_block block, string key, float value)
+    {
+        if (can_store(block)) Settings.Set(key, value);
+    }
+
+    void store(save_block block, string key, string value)
+    {
+        if (can_store(block)) Settings.Set(key, value);
+    }
+
+    /// <summary>A full save is flushed as a whole at its end, so that no crash can tear it apart.</summary>
+    public void flush()
+    {
+        if (!full_save_running) Settings.Flush();
+    }
+
+    // ---- load
+
+    public void load_game()
+    {
+        load_error_bool = false;
+        damaged_blocks.Clear();
+        load_block(save_block.revives, load_revives);
+        load_block(save_block.counters, load_counters);
+        load_block(save_block.squad, load_squad);
+        load_block(save_block.lists, load_lists);
+    }
+
+    void load_block(save_block block, Action load)
+    {
+        try
+        {
+            load();
+        }
+        catch (Exception error)
+        {
+            Log.Info($"{(int)block} 오류 발생 load_game  {error.Message}");
+            damaged_blocks.Add(block);
+            load_error_bool = true;
+            if (block == save_block.revives) reset_revives();
+            if (block is save_block.squad or save_block.lists) game_state = "home";
+            db_manager_db_script.error_pop_open($"Error load_game {(int)block}");
+        }
+    }
+
+    void load_revives()
+    {
+        man_revive_chk_string = stored_or("MAN_REVIVE_CHK_STRING", all_revives);
+        squad_record.numbers(man_revive_chk_string).CopyTo(man_revive_chk_int, 1);
+    }
+
+    void reset_revives()
+    {
+        man_revive_chk_string = all_revives;
+        Array.Fill(man_revive_chk_int, 1);
+    }
+
+    void load_counters()
+    {
+        save_clear_zone_int = Settings.GetInt("SAVE_CLEAR_ZONE_INT");
+        player_name = car_hp_player_name.Text = player_chk_player_name.Text = Settings.GetString("PLAYER_NAME");
+        player_code = Settings.GetString("PLAYER_CODE");
+        clear_map_int = Settings.GetInt("CLEAR_MAP_INT");
+        power_point_now = Settings.GetInt("POWER_POINT_NOW");
+        exp_now = Settings.GetFloat("EXP_NOW");
+        kill_now = Settings.GetInt("KILL_NOW");
+        kill_lv = Settings.GetInt("KILL_lV");
+        load_currencies();
+        team_lv = Math.Max(1, Settings.GetInt("TEAM_LV"));
+        team_lv_get = Math.Max(1, Settings.GetInt("TEAM_LV_GET"));
+        team_lv_stage = Settings.GetInt("TEAM_LV_STAGE");
+        team_lv_gem = Settings.GetInt("TEAM_LV_GEM");
+        challenge_lv = Settings.GetInt("CHALLENGE_LV");
+        challenge_gem = Settings.GetInt("CHALLENGE_GEM");
+        free_item_ticket = Settings.GetInt("FREE_ITEM_TICKET");
+        free_drone_ticket = Settings.GetInt("FREE_DRONE_TICKET");
+        team_lv_exp_string = stored_or("TEAM_LV_EXP_STRING", "0");
+        team_lvup_script.team_lv_exp_long = long.Parse(team_lv_exp_string);
+    }
+
+    void load_squad()
+    {
+        save_man_string = stored_or("SAVE_MAN_STRING", squad_record.empty);
+        save_man_string_split_set();
+    }
+
+    void load_lists()
+    {
+        for (int squad = 1; squad <= squad_slots; squad++)
+        {
+            save_squad_string[squad] = Settings.GetString($"SAVE_SQUAD_STRING_{squad}");
+            save_squad_supply_string[squad] = Settings.GetString($"SAVE_SQUAD_SUPPLY_STRING_{squad}");
+        }
+        save_squad_num_ranking = Settings.GetInt("SAVE_SQUAD_NUM_RANKING");
+        save_squad_num_team_lv = Settings.GetInt("SAVE_SQUAD_NUM_TEAM_LV");
+        save_squad_num_challenge_lv = Settings.GetInt("SAVE_SQUAD_NUM_CHALLENGE_LV");
+        hunter_get_string = stored_or("HUNTER_GET_STRING", tutorial_chk_int > 1 ? starter_hunters : starter_hunter);
+        inven_string = Settings.GetString("INVEN_STRING");
+        storage_string = Settings.GetString("STORAGE_STRING");
+        artifact_string = Settings.GetString("ARTIFACT_STRING");
+        car_now_pos_string = stored_or("CAR_NOW_POS_STRING", map_middle);
+        map_now_string = Settings.GetString("MAP_NOW_STRING");
+        zone_now_int = Settings.GetInt("ZONE_NOW_INT");
+        ui_script.battle_time_int = Settings.GetInt("BATTLE_TIME");
+        supply_string = Settings.GetString("SUPPLY_STRING");
+        drone_string = Settings.GetString("DRONE_STRING");
+        drone_equip_string = Settings.GetString("DRONE_EQUIP_STRING");
+        car_now_pos_string_error_chk();
+        shop_inven_get_int = Settings.GetInt("SHOP_INVEN_GET_INT");
+        shop_storage_get_int = Settings.GetInt("SHOP_STORAGE_GET_INT");
+        achieve_manager_achieve_script.achieve_load();
+        ranking_ticket_int = Settings.GetInt("RANKING_TICKET_INT");
+    }
+
+    static string stored_or(string key, string standard) => Settings.GetString(key) is { Length: > 0 } value ? value : standard;
+
+    /// <summary>Puts the squad of <see cref="save_man_string"/> into the slots.</summary>
+    public void save_man_string_split_set()
+    {
+        squad_record squad = squad_record.parse(save_man_string);
+        for (int slot = 1; slot <= squad_slots; slot++)
+        {
+            man_string[slot] = squad.hunters[slot - 1];
+            hunter_script hunter = man_hunter_script[slot];
+            hunter.weapon_name = man_string[slot].Split('*')[0];
+            hunter.my_face_num = face_of(hunter.weapon_name);
+            hunter.man_lv = squad.levels[slot - 1];
+            hunter.hp_now = squad.hit_points[slot - 1];
+        }
+    }
+
+    static int face_of(string kind)
+    {
+        if (kind == "") return 0;
+
+        skin_manager.skin_manager_singlton.small_face_set(kind);
+        return skin_manager.skin_manager_singlton.select_face_num;
+    }
+
+    public void car_now_pos_string_error_chk()
+    {
+        try
+        {
+            string[] cell = car_now_pos_string.Split(',');
+            car_now_pos_string = $"{inside(int.Parse(cell[0]), map_width)},{inside(int.Parse(cell[1]), map_height)}";
+        }
+        catch (Exception error)
+        {
+            Log.Info($"!!!!!!!!! 오류 발생 car_now_pos_string_error_chk   {error.Message}");
+            db_manager_db_script.error_pop_open("Error car_now_pos_string_error_chk");
+            car_now_pos_string = map_middle;
+        }
+
+        static int inside(int cell, int last) => cell >= 1 && cell <= last ? cell : map_middle_cell;
+    }
+
+    // ---- full save
+
+    public void save_game()
+    {
+        if (load_error_bool) return;
+
+        full_save_running = true;
+        try
+        {
+            save_all();
+        }
+        finally
+        {
+            full_save_running = false;
+        }
+        flush();
+    }
+
+    void save_all()
+    {
+        game_force_out_save_no_chk = is_mid_battle();
+        store(save_block.counters, "PLAYER_NAME", player_name);
+        store(save_block.counters, "GEM_TOTAL", gem_total);
+        store(save_block.counters, "STONE_TOTAL", stone_total);
+        if (!game_force_out_save_no_chk)
+        {
+            gold_save();
+            save_player();
+            save_supply();
+        }
+        map_save();
+        save_grids();
+        artifact_save();
+        store(save_block.counters, "TEAM_LV_GET", team_lv_get);
+        store(save_block.counters, "TEAM_LV_STAGE", team_lv_stage);
+        store(save_block.counters, "TEAM_LV_GEM", team_lv_gem);
+        store(save_block.counters, "CHALLENGE_LV", challenge_lv);
+        store(save_block.counters, "CHALLENGE_GEM", challenge_gem);
+        team_lv_exp_save();
+        store(save_block.counters, "FREE_ITEM_TICKET", free_item_ticket);
+        store(save_block.counters, "FREE_DRONE_TICKET", free_drone_ticket);
+        store(save_block.lists, "SHOP_INVEN_GET_INT", shop_inven_get_int);
+        store(save_block.lists, "SHOP_STORAGE_GET_INT", shop_storage_get_int);
+        achieve_manager_achieve_script.achieve_save();
+        store(save_block.counters, "SAVE_CLEAR_ZONE_INT", save_clear_zone_int);
+        db_manager_db_script.day_string_save();
+        save_squad();
+        store(save_block.lists, "RANKING_TICKET_INT", ranking_ticket_int);
+    }
+
+    /// <summary>An unfinished battle may still be lost, and its gains with it; elsewhere the squad in the slots may not be the run's own.</summary>
+    bool is_mid_battle() =>
+        game_state is "battle" or "battle_out_pop" && !ui_script.battle_clear_bool
+        || game_state == "battle_out"
+        || game_state == "player_chk" && !map_manager_map_script.canvas_map.Active
+        || ranking_dungeon_script.ranking_battle_bool
+        || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
+        || save_squard_manager_save_squard_script.save_squad_pop_obj.Active;
+
+    /// <summary>A grid that has been filled knows more than the string it was filled from.</summary>
+    void save_grids()
+    {
+        if (drone_script.drone_max_set_bool) drone_manager_drone_script.drone_string_remake();
+        else save_drone();
+        if (inven_script.inven_max_set_bool) inven_manager_inven_script.inven_string_remake();
+        else save_inven();
+        if (storage_script.storage_max_set_bool) storage_manager_storage_script.storge_string_remake();
+        else save_storage();
+    }
+
+    // ---- partial savers
+
+    public void save_player()
+    {
+        save_squard_script saved_squads = save_squard_manager_save_squard_script;
+        if (saved_squads.save_squad_pop_obj.Active) saved_squads.save_squad_pop_close();
+
+        hunter_script[] hunters = man_hunter_script[1..(squad_slots + 1)];
+        save_man_string = new squad_record(man_string[1..(squad_slots + 1)], hunters.Select(hunter => hunter.man_lv).ToArray(),
+            hunters.Select(hunter => hunter.hp_now).ToArray()).ToString();
+        store(save_block.squad, "SAVE_MAN_STRING", save_man_string);
+        hunter_get_string = hunter_get_string.TrimEnd(',');
+        store(save_block.lists, "HUNTER_GET_STRING", hunter_get_string);
+        flush();
+    }
+
+    public void map_save()
+    {
+        store(save_block.counters, "CLEAR_MAP_INT", clear_map_int);
+        store(save_block.lists, "CAR_NOW_POS_STRING", car_now_pos_string);
+        store(save_block.lists, "MAP_NOW_STRING", map_now_string);
+        store(save_block.lists, "ZONE_NOW_INT", zone_now_int);
+        store(save_block.lists, "BATTLE_TIME", ui_script.battle_time_int);
+        flush();
+    }
+
+    public void save_drone()
+    {
+        drone_string = drone_string.TrimEnd(',');
+        store(save_block.lists, "DRONE_STRING", drone_string);
+        store(save_block.lists, "DRONE_EQUIP_STRING", drone_equip_string);
+        flush();
+    }
+
+    public void save_inven()
+    {
+        inven_string = inven_string.TrimEnd(',');
+        store(save_block.lists, "INVEN_STRING", inven_string);
+        flush();
+    }
+
+    public void save_storage()
+    {
+        storage_string = storage_string.TrimEnd(',');
+        store(save_block.lists, "STORAGE_STRING", storage_string);
+        flush();
+    }
+
+    public void artifact_save() => store(save_block.lists, "ARTIFACT_STRING", artifact_string);
+
+    public void team_lv_exp_save()
+    {
+        team_lv_exp_string = team_lvup_script.team_lv_exp_long.ToString();
+        store(save_block.counters, "TEAM_LV", team_lv);
+        store(save_block.counters, "TEAM_LV_EXP_STRING", team_lv_exp_string);
+    }
+
+    public void save_squad()
+    {
+        for (int squad = 1; squad <= squad_slots; squad++)
+        {
+            store(save_block.lists, $"SAVE_SQUAD_STRING_{squad}", save_squad_string[squad]);
+            store(save_block.lists, $"SAVE_SQUAD_SUPPLY_STRING_{squad}", save_squad_supply_string[squad]);
+        }
+        store(save_block.lists, "SAVE_SQUAD_NUM_RANKING", save_squad_num_ranking);
+        store(save_block.lists, "SAVE_SQUAD_NUM_TEAM_LV", save_squad_num_team_lv);
+        store(save_block.lists, "SAVE_SQUAD_NUM_CHALLENGE_LV", save_squad_num_challenge_lv);
+        flush();
+    }
+
+    public void power_point_save()
+    {
+        store(save_block.counters, "POWER_POINT_NOW", power_point_now);
+        store(save_block.counters, "EXP_NOW", exp_now);
+        store(save_block.counters, "KILL_lV", kill_lv);
+        store(save_block.counters, "KILL_NOW", kill_now);
+        flush();
+    }
+
+    public void save_supply()
+    {
+        store(save_block.lists, "SUPPLY_STRING", supply_string);
+        flush();
+    }
+
+    public void save_revive_int()
+    {
+        man_revive_chk_string = string.Join(',', man_revive_chk_int[1..(squad_slots + 1)]);
+        store(save_block.revives, "MAN_REVIVE_CHK_STRING", man_revive_chk_string);
+        flush();
+    }
 }

@@ -14,13 +14,15 @@ public sealed class music_manager : SceneScript
     public string now_music_string = "";
 
     /// <summary>The volume that the options ask for: every fade ends there.</summary>
-    public float full_volume = 0.32f;
+    float full_volume = 0.32f;
 
     public override void Created()
     {
         music_singleton = this;
         music_manager_AudioSource = Object.Get<AudioSource>() ?? Object.Add<AudioSource>();
     }
+
+    public void volume_set(float volume) => music_manager_AudioSource.Volume = full_volume = volume;
 
     public void music_change(string key)
     {

@@ -2,6 +2,9 @@ using Engine;
 
 namespace Game;
 
+/// <summary>A drone is put together from these; each set goes by the drone's class.</summary>
+public sealed record drone_pictures(sprite_script icon, sprite_script body, sprite_script gun, sprite_script center);
+
 /// <summary>The pictures that several screens show. Nobody else looks pictures up by name for them.</summary>
 public sealed class sprite_manager : SceneScript
 {
@@ -34,65 +37,17 @@ public sealed class sprite_manager : SceneScript
     public readonly Picture item_type_armo_icon_SpriteRenderer = Pictures.Find("icons/item/armour");
     public readonly Picture item_type_pack_icon_SpriteRenderer = Pictures.Find("icons/item/pack");
 
-    public readonly sprite_script item_weap_man_pistol_sprite_script = new("icons/weapon_man_pistol", weapon_looks);
-    public readonly sprite_script item_weap_girl_uzi_sprite_script = new("icons/weapon_girl_uzi", weapon_looks);
-    public readonly sprite_script item_weap_man_machinegun_sprite_script = new("icons/weapon_man_machinegun", weapon_looks);
-    public readonly sprite_script item_weap_man_axe_sprite_script = new("icons/weapon_man_axe", weapon_looks);
-    public readonly sprite_script item_weap_girl_shotgun_sprite_script = new("icons/weapon_girl_shotgun", weapon_looks);
-    public readonly sprite_script item_weap_girl_heal_sprite_script = new("icons/weapon_girl_heal", weapon_looks);
-    public readonly sprite_script item_weap_man_roket_sprite_script = new("icons/weapon_man_roket", weapon_looks);
-    public readonly sprite_script item_weap_robot_submachinegun_sprite_script = new("icons/weapon_robot_submachinegun", weapon_looks);
-    public readonly sprite_script item_weap_robot_micro_sprite_script = new("icons/weapon_robot_micro", weapon_looks);
-    public readonly sprite_script item_weap_man_flame_sprite_script = new("icons/weapon_man_flame", weapon_looks);
-    public readonly sprite_script item_weap_animal_laser_sprite_script = new("icons/weapon_animal_laser", weapon_looks);
-    public readonly sprite_script item_weap_girl_sniper_sprite_script = new("icons/weapon_girl_sniper", weapon_looks);
-    public readonly sprite_script item_weap_girl_police_sprite_script = new("icons/weapon_girl_police", weapon_looks);
-    public readonly sprite_script item_weap_man_firegun_sprite_script = new("icons/weapon_man_firegun", weapon_looks);
-    public readonly sprite_script item_weap_girl_icegun_sprite_script = new("icons/weapon_girl_icegun", weapon_looks);
-    public readonly sprite_script item_weap_man_doctor_sprite_script = new("icons/weapon_man_doctor", weapon_looks);
-    public readonly sprite_script item_weap_girl_archer_sprite_script = new("icons/weapon_girl_archer", weapon_looks);
-    public readonly sprite_script item_weap_man_bomb_sprite_script = new("icons/weapon_man_bomb", weapon_looks);
-    public readonly sprite_script item_weap_robot_circle_sprite_script = new("icons/weapon_robot_circle", weapon_looks);
-    public readonly sprite_script item_weap_girl_assasin_sprite_script = new("icons/weapon_girl_assasin", weapon_looks);
-    public readonly sprite_script item_weap_man_baseball_sprite_script = new("icons/weapon_man_baseball", weapon_looks);
-    public readonly sprite_script item_weap_girl_plasma_sprite_script = new("icons/weapon_girl_plasma", weapon_looks);
-    public readonly sprite_script item_weap_robot_bigdog_sprite_script = new("icons/weapon_robot_bigdog", weapon_looks);
-    public readonly sprite_script item_weap_robot_rebull_sprite_script = new("icons/weapon_robot_redbull", weapon_looks);
+    /// <summary>By the face number of the kind that carries the weapons.</summary>
+    public readonly sprite_script[] item_weap_sprite_script =
+        [new("icons/weapon", 1), .. hunter_kind.all.Select(kind => new sprite_script($"icons/weapon_{kind.name}", weapon_looks))];
 
     // ---- drones
 
-    public readonly sprite_script drone_icon_normal_sprite_script = new("icons/drone_icon_normal", drone_classes),
-        drone_body_normal_sprite_script = new("icons/drone_body_normal", drone_classes),
-        drone_gun_normal_sprite_script = new("icons/drone_gun_normal", drone_classes),
-        drone_center_normal_sprite_script = new("icons/drone_center_normal", drone_classes);
-    public readonly sprite_script drone_icon_double_sprite_script = new("icons/drone_icon_double", drone_classes),
-        drone_body_double_sprite_script = new("icons/drone_body_double", drone_classes),
-        drone_gun_double_sprite_script = new("icons/drone_gun_double", drone_classes),
-        drone_center_double_sprite_script = new("icons/drone_center_double", drone_classes);
-    public readonly sprite_script drone_icon_multi_sprite_script = new("icons/drone_icon_multi", drone_classes),
-        drone_body_multi_sprite_script = new("icons/drone_body_multi", drone_classes),
-        drone_gun_multi_sprite_script = new("icons/drone_gun_multi", drone_classes),
-        drone_center_multi_sprite_script = new("icons/drone_center_multi", drone_classes);
-    public readonly sprite_script drone_icon_rocket_sprite_script = new("icons/drone_icon_rocket", drone_classes),
-        drone_body_rocket_sprite_script = new("icons/drone_body_rocket", drone_classes),
-        drone_gun_rocket_sprite_script = new("icons/drone_gun_rocket", drone_classes),
-        drone_center_rocket_sprite_script = new("icons/drone_center_rocket", drone_classes);
-    public readonly sprite_script drone_icon_roll_sprite_script = new("icons/drone_icon_roll", drone_classes),
-        drone_body_roll_sprite_script = new("icons/drone_body_roll", drone_classes),
-        drone_gun_roll_sprite_script = new("icons/drone_gun_roll", drone_classes),
-        drone_center_roll_sprite_script = new("icons/drone_center_roll", drone_classes);
-    public readonly sprite_script drone_icon_ice_sprite_script = new("icons/drone_icon_ice", drone_classes),
-        drone_body_ice_sprite_script = new("icons/drone_body_ice", drone_classes),
-        drone_gun_ice_sprite_script = new("icons/drone_gun_ice", drone_classes),
-        drone_center_ice_sprite_script = new("icons/drone_center_ice", drone_classes);
-    public readonly sprite_script drone_icon_fire_sprite_script = new("icons/drone_icon_fire", drone_classes),
-        drone_body_fire_sprite_script = new("icons/drone_body_fire", drone_classes),
-        drone_gun_fire_sprite_script = new("icons/drone_gun_fire", drone_classes),
-        drone_center_fire_sprite_script = new("icons/drone_center_fire", drone_classes);
-    public readonly sprite_script drone_icon_elect_sprite_script = new("icons/drone_icon_elect", drone_classes),
-        drone_body_elect_sprite_script = new("icons/drone_body_elect", drone_classes),
-        drone_gun_elect_sprite_script = new("icons/drone_gun_elect", drone_classes),
-        drone_center_elect_sprite_script = new("icons/drone_center_elect", drone_classes);
+    /// <summary>By the drone's type.</summary>
+    public readonly IReadOnlyDictionary<string, drone_pictures> drone_sprite_script =
+        new[] { "normal", "double", "multi", "rocket", "roll", "ice", "fire", "elect" }.ToDictionary(type => type, type => new drone_pictures(
+            new($"icons/drone_icon_{type}", drone_classes), new($"icons/drone_body_{type}", drone_classes),
+            new($"icons/drone_gun_{type}", drone_classes), new($"icons/drone_center_{type}", drone_classes)));
 
     // ---- boxes and rewards
 

@@ -13,6 +13,7 @@ public static partial class main_scene
         managers(root, game);
 
         core_layout(root, game);
+        home_layout(root, game);
         monster_layout(root, game);
 
         bare_squad(root, game);

@@ -22,6 +22,8 @@ public sealed class ui_script : SceneScript
     public bool auto_front_shot_chk_bool, walk_battle_in_chk_bool;
     public int car_hp_now, car_hp_max, car_atk_power;
 
+    static game_manager game => game_manager.game_manager_singleton;
+
     public override void Created()
     {
         ui_script_singlton = this;
@@ -31,15 +33,69 @@ public sealed class ui_script : SceneScript
 
     // ---- screens
 
-    public void canvas_open(string what) { }
-    public void canvas_close(string what) { }
-    public void home_set() { }
+    public void canvas_open(string what)
+    {
+        switch (what)
+        {
+            case "option":
+                game_manager.game_state = "option";
+                game.option_option_script.canvas_option_open();
+                break;
+            case "map_load":
+                map_load_pop.Active = true;
+                break;
+        }
+    }
+
+    public void canvas_close(string what)
+    {
+        if (what != "option") return;
+
+        game_manager.game_state = "home";
+        game.option_option_script.canvas_option_close();
+        if (game.map_manager_map_script.canvas_map.Active && !game.shop_shop_script.canvas_shop.Active) game_manager.game_state = "map";
+    }
+
+    public void home_set()
+    {
+        canvas_control_ui.Active = false;
+        canvas_home_ui.Active = true;
+        game.option_btn.Active = true;
+        game_manager.game_state = "home";
+        game.monster_all_hide();
+        game.iron_dna_top_show(true);
+        music_manager.music_singleton.music_change("home");
+    }
+
     public void lock_ui_chk() { }
     public void zone_select_click_player_select_open(string what) { }
 
     // ---- the run
 
-    public void game_reset_click() { }
+    /// <summary>Ends the run.</summary>
+    public void game_reset_click()
+    {
+        game_manager.zone_now_int = 0;
+        game_manager.clear_map_int = 0;
+        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        {
+            game.man_string[slot] = "";
+            game.man_revive_chk_int[slot] = 1;
+            hunter_script hunter = game.man_hunter_script[slot];
+            hunter.man_lv = hunter.hp_now = 1;
+            hunter.my_face_num = 0;
+            hunter.my_synergy_bool = false;
+        }
+        game.save_revive_int();
+        game.supply_string = "";
+        game.kill_lv = game.kill_now = 0;
+        game.exp_now = 0;
+        game.m_bonus_manager_m_bonus_script.m_bonus_all_reset();
+        game.save_game();
+        map_load_pop.Active = false;
+        top_hp_first_set();
+    }
+
     public void exp_plus(int exp_int) { }
     public void power_point_plus(int n) { }
 
@@ -48,7 +104,11 @@ public sealed class ui_script : SceneScript
     public void battle_btn_click() { }
     public void battle_btn_show() { }
     public void select_btn_show() { }
-    public void battle_clear() { }
+    public void battle_clear()
+    {
+        if (!battle_clear_bool && game.man_1_hunter_script.hp_now > 0) battle_clear_bool = true;
+    }
+
     public void clear_btn_show() { }
     public void canvas_battle_clear_click() { }
     public void canvas_battle_die_open() { }

@@ -5,11 +5,16 @@ namespace Game;
 /// <summary>Talks to the game server and keeps the server's day.</summary>
 public sealed class db_script : SceneScript
 {
+    const string click_time_key = "DAY_CONNECT_TIME_CLICK_STRING";
+
     /// <summary>The internet counts as reachable.</summary>
     public static bool online_chk_bool;
 
     /// <summary>Time left to the server's midnight; "" until the next answer.</summary>
     public static string time_left_final = "";
+
+    /// <summary>Page of the players' community; a setting of the build.</summary>
+    public static string community_page = "";
 
     // set by the scene
     public SceneObject day_welcome_pop = null!, day_bonus_pop = null!, error_pop = null!;
@@ -17,6 +22,35 @@ public sealed class db_script : SceneScript
 
     public string daily_ymd_string_save = "";
     public int day_bonus_get_chk, day_bonus_get_number, day_bonus_sp_get_int, day_bonus_sp_number;
+    DateTime entered;
+
+    public override void Created()
+    {
+        entered = Device.Services.LocalTime;
+        daily_ymd_string_save = Settings.GetString("DAILY_YMD_STRING_SAVE");
+        day_bonus_get_chk = Settings.GetInt("DAY_BONUS_GET_CHK");
+        day_bonus_get_number = Settings.GetInt("DAY_BONUS_GET_NUMBER");
+        day_bonus_sp_get_int = Settings.GetInt("DAY_BONUS_SP_GET_INT");
+        day_bonus_sp_number = Settings.GetInt("DAY_BONUS_SP_NUMBER");
+    }
+
+    public void day_string_save()
+    {
+        Settings.Set("DAILY_YMD_STRING_SAVE", daily_ymd_string_save);
+        Settings.Set("DAY_BONUS_GET_CHK", day_bonus_get_chk);
+        Settings.Set("DAY_BONUS_GET_NUMBER", day_bonus_get_number);
+        Settings.Set("DAY_BONUS_SP_GET_INT", day_bonus_sp_get_int);
+        Settings.Set("DAY_BONUS_SP_NUMBER", day_bonus_sp_number);
+    }
+
+    /// <summary>The bonus for connected time counts from the start of this game again.</summary>
+    public void day_connent_time_click_string_restore()
+    {
+        Settings.Set(click_time_key, entered.ToString("yyyy-MM-dd HH:mm:ss"));
+        Settings.Flush();
+    }
+
+    // ---- requests
 
     public void db_first_chk() { }
     public void get_time() => StartRoutine(get_connect_time());
@@ -26,17 +60,35 @@ public sealed class db_script : SceneScript
         yield break;
     }
 
-    public void v_chk(int server_version) { }
     public void db_gem_use(string what) { }
     public void db_send_clear_data(string report) { }
-    public void cafe_click() { }
 
-    public void googld_id_x_chk() { }
-    public void day_connent_time_click_string_restore() { }
-    public void day_string_save() { }
+    public void v_chk(int server_version)
+    {
+        if (server_version > game_manager.game_version) game_manager.game_manager_singleton.game_v_pop_open();
+    }
+
+    /// <summary>Who plays, as the sign-in knows it now; "x" stands for what is missing.</summary>
+    public void googld_id_x_chk()
+    {
+        option_script.google_id = or_x(Device.Services.UserName);
+        option_script.google_id_code = or_x(Device.Services.UserId);
+        game_manager.player_code = or_x(Settings.GetString("PLAYER_CODE"));
+    }
+
+    public static string or_x(string id) => id is "" or "0" ? "x" : id;
+
+    public void cafe_click() => Device.Services.OpenWebPage(community_page);
+
+    // ---- popups
 
     public void day_welcome_close() => day_welcome_pop.Active = false;
-    public void day_bonus_pop_close() => day_bonus_pop.Active = false;
+
+    public void day_bonus_pop_close()
+    {
+        if (day_bonus_pop.Active) sound_manager.sound_singleton.score_up_play();
+        day_bonus_pop.Active = false;
+    }
 
     public void network_connect_pop_open() => game_manager.game_manager_singleton.network_pop_open();
     public void network_connect_pop_close() => game_manager.game_manager_singleton.network_pop_close();
@@ -47,4 +99,6 @@ public sealed class db_script : SceneScript
         error_pop.Active = true;
         sound_manager.sound_singleton.warning_sound_play();
     }
+
+    public void error_pop_close() => error_pop.Active = false;
 }

@@ -1,0 +1,124 @@
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Repairs lists that earlier versions of the game could leave damaged: artifacts held twice, levels of two numbers,
+/// hunters that never were, missing starters. Eleven taps on a hidden spot of the options open it.
+/// </summary>
+public sealed partial class game_manager
+{
+    const int taps_to_open = 10;
+    static readonly string[] starters_to_have = ["man_roket", "girl_shotgun", "girl_uzi"];
+
+    // set by the scene
+    public SceneObject force_restore_pop = null!;
+    public Label force_restore_pop_text = null!;
+
+    int force_restore_int;
+
+    /// <summary>The list under repair; the two flags tell whether a repair changed it.</summary>
+    public string chk_all_string = "";
+    public bool error_lv_chk_bool, error_name_chk_bool;
+
+    public void force_restore_click()
+    {
+        if (++force_restore_int <= taps_to_open) return;
+
+        force_restore_int = 0;
+        force_restore_pop_open();
+    }
+
+    public void force_restore_pop_open()
+    {
+        force_restore_pop.Active = true;
+        force_restore_pop_text.Text = text_script.language_string == "KOREA" || Device.Services.SystemLanguage == "Korean"
+            ? "데이터 수정을 하시겠습니까?.\n비정상적인 항목들을 복원하거나 삭제합니다."
+            : "Do you want to force data modification?";
+    }
+
+    public void force_restore_pop_close() => force_restore_pop.Active = false;
+
+    public void force_restore_start()
+    {
+        sound_manager.sound_singleton.alarm_play();
+        force_restore_pop.Active = false;
+
+        artifact_string = merged_artifacts(artifact_string);
+        inven_string = level_repaired("INVEN_STRING");
+        storage_string = level_repaired("STORAGE_STRING");
+        hunter_get_string = level_repaired("HUNTER_GET_STRING");
+        repair_owned_hunters();
+        for (int squad = 1; squad <= squad_slots; squad++) save_squad_string[squad] = level_repaired($"SAVE_SQUAD_STRING_{squad}");
+        save_man_string = level_repaired("SAVE_MAN_STRING");
+        db_manager_db_script.day_connent_time_click_string_restore();
+    }
+
+    /// <summary>An artifact held by several entries becomes one at the end, which counts them.</summary>
+    static string merged_artifacts(string artifacts)
+    {
+        string[] entries = artifacts.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        var twice = entries.GroupBy(key).Where(group => group.Key != "" && group.Count() > 1).ToArray();
+        HashSet<string> merged = twice.Select(group => group.Key).ToHashSet();
+        return string.Join(',', entries.Where(entry => !merged.Contains(key(entry))).Concat(twice.Select(group => group.Key + group.Count())));
+
+        static string key(string entry) => entry.Split('_') is [_, var number, ..] ? $"artifact_{number}_" : "";
+    }
+
+    string level_repaired(string key)
+    {
+        chk_all_string = Settings.GetString(key);
+        error_lv_chk_bool = false;
+        error_lv_chk();
+        if (error_lv_chk_bool) Settings.Set(key, chk_all_string);
+        return chk_all_string;
+    }
+
+    /// <summary>A level of two numbers, such as "_3/7", becomes the first of them.</summary>
+    public void error_lv_chk()
+    {
+        string repaired = Regex.Replace(chk_all_string, "_([1-9])(/[1-9])+", "_$1");
+        if (repaired == chk_all_string) return;
+
+        chk_all_string = repaired;
+        error_lv_chk_bool = true;
+    }
+
+    void repair_owned_hunters()
+    {
+        chk_all_string = hunter_get_string;
+        error_name_chk_bool = false;
+        error_name_chk();
+        if (!error_name_chk_bool) return;
+
+        hunter_get_string = chk_all_string;
+        Settings.Set("HUNTER_GET_STRING", hunter_get_string);
+    }
+
+    /// <summary>Drops hunters of unknown kinds and adds the missing starters.</summary>
+    public void error_name_chk()
+    {
+        List<string> hunters = chk_all_string.Trim(',').Split(',').ToList();
+        bool changed = hunters.RemoveAll(hunter => !is_hunter_kind(hunter.Split('*')[0])) > 0;
+        foreach (string starter in starters_to_have)
+        {
+            if (hunters.Any(hunter => hunter.Contains(starter))) continue;
+
+            hunters.Add(starter);
+            changed = true;
+        }
+        if (!changed) return;
+
+        chk_all_string = string.Join(',', hunters);
+        error_name_chk_bool = true;
+    }
+
+    static bool is_hunter_kind(string name)
+    {
+        skin_manager catalog = skin_manager.skin_manager_singlton;
+        catalog.select_face_num = 0;
+        catalog.small_face_set(name);
+        return catalog.select_face_num != 0;
+    }
+}

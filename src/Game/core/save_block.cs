@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The parts of the save that are read apart from each other, so that damage to one leaves the others whole.</summary>
+public enum save_block { revives = 1, counters, squad, lists }

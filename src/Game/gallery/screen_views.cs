@@ -1,0 +1,69 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The title and the screens of the main scene, each as a new player or one with some progress sees it.</summary>
+static class screen_views
+{
+    public static readonly IReadOnlyList<gallery_view> all =
+    [
+        new("title", "the title: state=picture|name|made|wait|account|loading", show_title),
+        new("home", "the start panel of the main scene", options => show_main(options, static _ => { })),
+        new("option", "the options", options => show_main(options, static game => game.ui_manager_ui_script.canvas_open("option"))),
+        new("pop", "a popup over the start panel: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
+    ];
+
+    static void show_title(gallery_options options)
+    {
+        Settings.UseMemory();
+        game_scenes.define();
+        Scenes.Start("title");
+        title_script title = Scenes.Root.Find(nameof(title_script))!.Get<title_script>()!;
+        string state = options.text("state", "picture");
+        Simulation.Run(4);
+        if (state == "picture") return;
+
+        if (state == "loading") Settings.Set("PLAYER_NAME_NO_CHK_INT", 1);
+        title.title_tab();
+        if (state == "loading") title.start_btn_click_name_next();
+        if (state == "made") title.make_ok_pop_obj.Active = true;
+        if (state == "made") title.name_final_text.Text = "붉은늑대7";
+        if (state == "wait") title.wait_pop.Active = true;
+        if (state == "wait") title.wait_pop_text.Text = "... PLEASE WAIT ...";
+        if (state == "account") title.google_no_pop.Active = true;
+    }
+
+    static void show_main(gallery_options options, Action<game_manager> open)
+    {
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        Settings.Set("GOLD_TOTAL", 128_450);
+        Settings.Set("GEM_TOTAL", 365);
+        Settings.Set("IRON_TOTAL", 9_120);
+        Settings.Set("DNA_TOTAL", 1_204);
+        Settings.Set("STONE_TOTAL", 42);
+        game_scenes.define();
+        Scenes.Start("main");
+        Simulation.Run(1.5);
+        open(game_manager.game_manager_singleton);
+    }
+
+    static Action<game_manager> pop(string which) => game =>
+    {
+        switch (which)
+        {
+            case "network": game.network_pop_open(); break;
+            case "account": game.google_no_pop_open(); break;
+            case "version": game.game_v_pop_open(); break;
+            case "quit": game.game_quit_pop_open(); break;
+            case "repair": game.force_restore_pop_open(); break;
+            case "free": game.ad_manager_ad_script.supply_ad_pop_open(1, "map", "supply_0_hpup_ad"); break;
+            case "error": game.db_manager_db_script.error_pop_open("Error load_game 1"); break;
+            case "name": game.option_option_script.nickname_pop_open(); break;
+            case "stone":
+                game.stone_total_obj.Active = true;
+                game.stone_info_obj_open();
+                break;
+        }
+    };
+}
