@@ -8,7 +8,7 @@ area 20 1
 turn -3..3
 size 140 280 300
 colour #d8f6ff #6ac0ff
-alpha 1 0.6 0
+alpha 0.6 0.4 0
 add
 
 emit

@@ -1,1 +1,1 @@
-use loot_glow colour #7ab4ff
+use loot_shine colour #5aa8ff

@@ -9,7 +9,7 @@ follow
 size 90 260 300
 vary 0.7..1.1
 colour #fff3b0 #ffd060
-alpha 0 0.55 0
+alpha 0 0.26 0
 add
 
 emit
@@ -18,7 +18,7 @@ burst 1
 life 0.8
 follow
 size 160 260
-colour #ffe08ac0
+colour #ffd06a80
 alpha 0 1 0
 add
 

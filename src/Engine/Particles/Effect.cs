@@ -10,6 +10,7 @@ sealed class Effect
 
     public Emitter[] Emitters { get; private set; } = [];
     public float End { get; private set; }
+    public float Warm { get; private set; }
 
     public static Effect Find(string name)
     {
@@ -48,6 +49,7 @@ sealed class Effect
         foreach (Emitter emitter in emitters) emitter.Prepare();
         Emitters = [.. emitters];
         End = emitters.Select(static emitter => emitter.End).DefaultIfEmpty().Max();
+        Warm = emitters.Select(static emitter => emitter.Warm).DefaultIfEmpty().Max();
     }
 
     /// <summary>"use NAME size 0.5 colour #ff8040 delay 0.1": takes over another effect, changed as a whole.</summary>
@@ -90,6 +92,7 @@ static class EffectWords
             case "every": emitter.Every = Positive(values[0]); break;
             case "rate": emitter.Rate = Number(values[0]); break;
             case "delay": emitter.Delay = Number(values[0]); break;
+            case "warm": emitter.Warm = Positive(values[0]); break;
             case "time": emitter.Duration = Number(values[0]); break;
             case "at": emitter.Offset = Point(values); break;
             case "area": emitter.Area = Point(values); break;
@@ -101,7 +104,6 @@ static class EffectWords
             case "spin": emitter.Spin = Range(values[0]); break;
             case "gravity": emitter.Gravity = Number(values[0]); break;
             case "drag": emitter.Drag = Number(values[0]); break;
-            case "stretch": emitter.Stretch = Number(values[0]); break;
             case "floor": (emitter.Floor, emitter.Bounce) = (Number(values[0]), Number(values[1])); break;
             case "along": emitter.Along = true; break;
             case "follow": emitter.Follow = true; break;

@@ -22,6 +22,9 @@ sealed record Emitter
     public float Delay { get; set; }
     public float Duration { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Seconds that already lie behind an effect when it starts: air is full of dust from the first moment.</summary>
+    public float Warm { get; set; }
+
     // Where and how they start.
     public Vector2 Offset { get; set; }
     public Vector2 Area { get; set; }
@@ -35,7 +38,6 @@ sealed record Emitter
     // How they go on.
     public float Gravity { get; set; }
     public float Drag { get; set; }
-    public float Stretch { get; set; }
     public float Floor { get; set; } = float.NegativeInfinity;
     public float Bounce { get; set; }
     public bool Along { get; set; }

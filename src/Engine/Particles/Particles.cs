@@ -10,6 +10,7 @@ namespace Engine;
 public sealed class Particles : Visual, IAnimated
 {
     const int firstRoom = 32, most = 1024;
+    const float warmStep = 0.05f;
     const float farthestTrail = 200;         // units a frame; a longer way is a jump and leaves no trail
 
     struct Spark
@@ -70,6 +71,7 @@ public sealed class Particles : Visual, IAnimated
         FindPlace();
         Emit(-1, 0, origin);
         emitting = effect.End > 0;
+        for (float past = 0; past < effect.Warm; past += warmStep) Step(warmStep);
         Measure();
     }
 
@@ -105,6 +107,13 @@ public sealed class Particles : Visual, IAnimated
         float seconds = RealTime ? Time.RealDelta : gameSeconds;
         if (!IsPlaying || seconds == 0) return;
 
+        Step(seconds);
+        if (count == 0) GiveBack();
+        Measure();
+    }
+
+    void Step(float seconds)
+    {
         Move(seconds);
         Vector2 before = origin;
         FindPlace();
@@ -115,8 +124,6 @@ public sealed class Particles : Visual, IAnimated
             Emit(last, time, Vector2.Distance(before, origin) < farthestTrail ? before : origin);
             emitting = time < effect!.End;
         }
-        if (count == 0) GiveBack();
-        Measure();
     }
 
     void GiveBack()
@@ -221,7 +228,7 @@ public sealed class Particles : Visual, IAnimated
             ref Spark spark = ref sparks![i];
             Emitter emitter = effect!.Emitters[spark.Emitter];
             Vector2 place = emitter.Follow ? spark.Place + origin : spark.Place;
-            float size = spark.Size * emitter.SizeAt(spark.Age) * (1 + spark.Speed.Length() * emitter.Stretch);
+            float size = spark.Size * emitter.SizeAt(spark.Age);
             reach = new(MathF.Min(reach.X, place.X - size), MathF.Min(reach.Y, place.Y - size),
                 MathF.Max(reach.Z, place.X + size), MathF.Max(reach.W, place.Y + size));
         }
@@ -249,16 +256,14 @@ public sealed class Particles : Visual, IAnimated
         Picture picture = emitter.Picture(spark.Picture);
         float scale = spark.Size * emitter.SizeAt(spark.Age) / MathF.Max(picture.Width, picture.Height);
         (float sin, float cos) = MathF.SinCos(spark.Angle);
-        float length = scale;
         if (emitter.Along)
         {
             float speed = spark.Speed.Length();
             // A picture that came to rest keeps lying flat.
             Vector2 heading = speed > 0 ? spark.Speed / speed : Vector2.UnitX;
             (cos, sin) = (heading.X * cos - heading.Y * sin, heading.Y * cos + heading.X * sin);
-            length *= 1 + speed * emitter.Stretch;
         }
         Vector2 place = spark.Place + from;
-        list.Add(picture, new Matrix3x2(cos * length, sin * length, -sin * scale, cos * scale, place.X, place.Y), emitter.ColorAt(spark.Age, Color));
+        list.Add(picture, new Matrix3x2(cos * scale, sin * scale, -sin * scale, cos * scale, place.X, place.Y), emitter.ColorAt(spark.Age, Color));
     }
 }

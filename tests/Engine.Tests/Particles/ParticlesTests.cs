@@ -141,4 +141,18 @@ public sealed class ParticlesTests : IDisposable
         Assert.Equal(5, Drawn());
         Assert.Equal(["2", "4", "5", "6"], log.Select(line => line.Split(".fx:")[1].Split(':')[0]));
     }
+
+    [Fact]
+    public void The_games_own_effects_are_all_readable()
+    {
+        Content.Folder = contentBefore;
+        string[] names = Directory.GetFiles(Content.At("effects"), "*.fx").Select(file => Path.GetFileNameWithoutExtension(file)).ToArray();
+        Scenes.Define("all effects", root =>
+        {
+            foreach (string name in names) new SceneObject(name, root).Add(new Particles(name) { PlaysWhenShown = true });
+        });
+        Scenes.Start("all effects");
+        Assert.Empty(log);
+        Assert.All(Scenes.Root.Children, place => Assert.True(place.Get<Particles>()!.IsPlaying, place.Name));
+    }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Microsoft.Data.Sqlite;
 
 namespace Engine.Tests;
 
@@ -106,6 +107,30 @@ public sealed class SettingsTests : IDisposable
             Settings.Set("gold", gold);
         }
         Settings.UseMemory();
+    }
+
+    [Fact]
+    public void What_could_not_be_stored_is_told_and_tried_again()
+    {
+        SaveTwice();
+        using (var disk = new SqliteConnection($"Data Source={File};Pooling=False"))
+        {
+            disk.Open();
+            using SqliteCommand command = disk.CreateCommand();
+            command.CommandText = "CREATE TRIGGER full BEFORE INSERT ON settings WHEN NEW.value = 'too much' BEGIN SELECT RAISE(ABORT, 'disk full'); END";
+            command.ExecuteNonQuery();
+        }
+        Settings.Open(File);
+        Settings.Set("gold", 5);
+        Settings.Set("text", "too much");
+        Settings.Flush();
+        Assert.False(Settings.WaitForWriter());
+        Settings.Set("text", "less");
+        Settings.Flush();
+        Assert.True(Settings.WaitForWriter());
+
+        Settings.Open(File);
+        Assert.Equal((5, "less"), (Settings.GetInt("gold"), Settings.GetString("text")));
     }
 
     [Fact]
