@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.IO.Enumeration;
 using System.Numerics;
 using Art;
 using Engine;
@@ -44,8 +45,9 @@ foreach (string wish in wishes)
     string[] parts = wish.Split(':');
     string pattern = parts.Length > 1 ? parts[1] : "*";
     string[] animations = parts.Length > 2 ? parts[2].Split('+') : ["idle"];
-    rows.AddRange(Skeletons.Skins(parts[0]).Where(skin => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, skin))
-        .Select(skin => (parts[0], skin, animations)));
+    string[] files = Directory.GetFiles(Content.At("skeletons"), parts[0] + ".skel").Select(file => Path.GetFileNameWithoutExtension(file)).Order().ToArray();
+    foreach (string file in files)
+        rows.AddRange(Skeletons.Skins(file).Where(skin => FileSystemName.MatchesSimpleExpression(pattern, skin)).Select(skin => (file, skin, animations)));
 }
 
 int columns = frames > 1 ? frames : Math.Clamp(1500 / cellWidth, 1, rows.Count), lines = frames > 1 ? rows.Count : (rows.Count + columns - 1) / columns;

@@ -61,7 +61,7 @@ sealed class SkeletonReader
         switch (first)
         {
             case "use": Use(words.Next("the file to use")); break;
-            case "unit": Rig.Unit = words.Number("the unit"); break;
+            case "unit" when !inSkin: Rig.Unit = words.Number("the unit"); break;
             case "bone": ReadBone(words); break;
             case "limb": ReadLimb(words); break;
             case "loose": ReadLoose(words); break;
