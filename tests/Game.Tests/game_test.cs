@@ -10,7 +10,7 @@ public abstract class game_test
 
     protected game_test(bool tutorial_done)
     {
-        Settings.DeleteAll();
+        Settings.UseMemory();
         if (tutorial_done) Settings.Set("TUTORIAL_CHK_INT", 2);
         start();
     }

@@ -8,35 +8,35 @@ public static partial class main_scene
     {
         Image cover = canvas.Cover("canvas_option", shade);
         option.canvas_option = cover.Object;
-        Image window = cover.Panel("window", 0, -6, 980, 600);
+        Image window = cover.Panel("window", 0, -20, 980, 570);
         title_strip(window, "OPTION");
-        window.Button("close", "icons/symbol/close", close_click, 448, 262, 48, 48).Key = Key.Escape;
+        window.Button("close", "icons/symbol/close", close_click, 448, 246, 48, 48).Key = Key.Escape;
 
         // sound on the left, picture and account on the right
-        (option.sound_on_btn, option.sound_off_btn) = on_off(window, "SOUND", "icons/menu/sound", -235, 178, option.sound_off, option.sound_on);
-        (option.music_on_btn, option.music_off_btn) = on_off(window, "MUSIC", "icons/menu/music", -235, 92, option.music_off, option.music_on);
-        (option.google_on_obj, option.google_off_obj) = on_off(window, "SIGN-IN", "icons/menu/friends", 235, 178, option.google_off, option.google_on);
+        (option.sound_on_btn, option.sound_off_btn) = on_off(window, "SOUND", "icons/menu/sound", -235, 160, option.sound_off, option.sound_on);
+        (option.music_on_btn, option.music_off_btn) = on_off(window, "MUSIC", "icons/menu/music", -235, 70, option.music_off, option.music_on);
+        (option.google_on_obj, option.google_off_obj) = on_off(window, "SIGN-IN", "icons/menu/friends", 235, 160, option.google_off, option.google_on);
 
-        Image frames = row(window, "FRAMES", "icons/symbol/fast", 235, 92);
+        Image frames = row(window, "FRAMES", "icons/symbol/fast", 235, 70);
         option.fps_text = frames.Label("fps", "60", 60, 0, 60, 40, 28);
         option.btn_30_fps = frames.Button("fps_30", "ui/button_blue/normal", option.fps_30, 150, 0, 96, 54, "30", 26).Object;
         option.btn_60_fps = frames.Button("fps_60", "ui/button_blue/normal", option.fps_60, 150, 0, 96, 54, "60", 26).Object;
 
-        Image languages = window.Image("languages", "ui/panel/slot", 0, -8, 940, 88);
+        Image languages = window.Image("languages", "ui/panel/slot", 0, -32, 914, 88);
         option.language_btn_eng_on = language(languages, "ENGLISH", "English", -345, option);
         option.language_btn_kor_on = language(languages, "KOREA", "한국어", -115, option);
         option.language_btn_jpn_on = language(languages, "JAPAN", "日本語", 115, option);
         option.language_btn_twa_on = language(languages, "TAIWAN", "繁體中文", 345, option);
 
-        window.Button("tutorial", "ui/button_blue/normal", game.toto_test_view, -345, -112, 214, 66, "TUTORIAL", 24);
-        option.cloud_save_btn = window.Button("cloud_save", "ui/button_blue/normal", null, -115, -112, 214, 66, "CLOUD SAVE", 24).Object;
-        option.cloud_load_btn = window.Button("cloud_load", "ui/button_blue/normal", null, -115, -112, 214, 66, "CLOUD LOAD", 24).Object;
-        option.nick_btn = window.Button("nick", "ui/button_orange/normal", option.nickname_pop_open, 115, -112, 214, 66, "TEAM NAME", 24).Object;
-        window.Button("quit", "ui/button_red/normal", game.game_quit_pop_open, 345, -112, 214, 66, "QUIT", 24);
-        option.cafe_button = window.Button("cafe", "ui/button_green/normal", game.db_manager_db_script.cafe_click, 345, -196, 214, 60, "COMMUNITY", 22).Object;
+        window.Button("tutorial", "ui/button_blue/normal", game.toto_test_view, -345, -140, 214, 66, "TUTORIAL", 24);
+        option.cloud_save_btn = window.Button("cloud_save", "ui/button_blue/normal", null, -115, -140, 214, 66, "CLOUD SAVE", 24).Object;
+        option.cloud_load_btn = window.Button("cloud_load", "ui/button_blue/normal", null, -115, -140, 214, 66, "CLOUD LOAD", 24).Object;
+        option.nick_btn = window.Button("nick", "ui/button_orange/normal", option.nickname_pop_open, 115, -140, 214, 66, "TEAM NAME", 24).Object;
+        window.Button("quit", "ui/button_red/normal", game.game_quit_pop_open, 345, -140, 214, 66, "QUIT", 24);
+        option.cafe_button = window.Button("cafe", "ui/button_green/normal", game.db_manager_db_script.cafe_click, 345, -214, 214, 60, "COMMUNITY", 22).Object;
 
         // Eleven taps on the version open the repair of old saves.
-        Label version = window.Label("version", $"v {game_manager.version / 1000}.{game_manager.version % 1000:000}", 0, -250, 160, 40, 20, color: quiet);
+        Label version = window.Label("version", $"v {game_manager.version / 1000}.{game_manager.version % 1000:000}", 0, -225, 160, 40, 20, color: quiet);
         version.Object.Add<Button>().Bind(game.force_restore_click);
 
         nick_name_pop_layout(canvas, option);

@@ -1,0 +1,55 @@
+using Engine;
+using Game;
+
+public class option_tests : game_test
+{
+    [Fact]
+    public void options_stay_behind_the_inventory()
+    {
+        game.inven_manager_inven_script.canvas_inven.Active = true;
+        game.ui_manager_ui_script.canvas_open("option");
+        Assert.Equal((false, "inven"), (game.option_option_script.canvas_option.Active, game_manager.game_state));
+    }
+
+    [Fact]
+    public void choices_outlive_a_restart_that_began_in_a_pause()
+    {
+        option_script option = game.option_option_script;
+        option.sound_off();
+        option.language_set("JAPAN");
+        Time.Scale = 0;
+        option.load_title();
+        run(0.1);
+        Assert.Equal(("title", 1f), (Scenes.Current, Time.Scale));
+
+        start();
+        Assert.True(game.option_option_script.sound_off_btn.Active);
+        Assert.Equal(0, sound_manager.sound_singleton.sound_manager_AudioSource.Volume);
+        Assert.Equal("JAPAN", Settings.GetString("LANGUAGE_STRING"));
+    }
+
+    [Fact]
+    public void a_battle_can_be_entered_from_the_start_panel()
+    {
+        run(2);                                              // the black cover swallows taps until it is gone
+        Element fight = game.ui_manager_ui_script.canvas_home_ui.Find("go")!.Get<Element>()!;
+        Input.Pointer = new(fight.Object.WorldPosition.X, fight.Object.WorldPosition.Y);
+        Input.PointerDown = true;
+        run(0.1);
+        Input.PointerDown = false;
+        run(0.5);
+        Assert.NotEqual("main", Scenes.Current);
+    }
+
+    [Theory]
+    [InlineData("revive", false)]
+    [InlineData("supply_0_hpup_ad", true)]
+    public void a_free_reward_that_is_closed_is_gone(string reward, bool heals)
+    {
+        ad_script free = game.ad_manager_ad_script;
+        free.supply_ad_pop_open(2, "map", reward);
+        Assert.Equal(heals, free.supply_ad_pop_icon_hp.Active);
+        free.supply_ad_pop_close();
+        Assert.Equal(("", false), (ad_script.ad_what_string, free.supply_ad_pop.Active));
+    }
+}
