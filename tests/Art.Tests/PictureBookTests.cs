@@ -105,4 +105,13 @@ public sealed class PictureBookTests : IDisposable
         Assert.Equal(upload.X + 1, leg.U0 * PictureBook.PageWidth, 0.01);
         Assert.True(leg.Bottom < -40 && leg.Bottom + leg.Height > 0, "the file's y runs down, the scene's up");
     }
+
+    [Fact]
+    public void the_games_own_art_has_no_damaged_line()
+    {
+        PictureBook book = PictureBook.Load(Content.Folder);
+
+        Assert.Empty(book.Problems);
+        Assert.All(["white", "empty", "glow", "shadow", "ring", "disc"], name => Assert.False(book.Find(name).Missing, name));
+    }
 }

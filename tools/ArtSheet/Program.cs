@@ -29,7 +29,9 @@ double loading = watch.Elapsed.TotalMilliseconds;
 foreach (string problem in book.Problems) Console.WriteLine(problem);
 
 string[] wanted = targets.Select(target => Path.GetRelativePath(content, target).Replace('\\', '/').Replace(".art", "")).ToArray();
-string[] parts = wanted.SelectMany(want => book.Names.Where(name => name == want || name.StartsWith(want + "/") || want == ".").OrderBy(name => name[..name.LastIndexOf('/')], StringComparer.Ordinal)).ToArray();
+string[] parts = wanted.SelectMany(want => book.Names
+    .Where(name => want == "." || name == want || name.StartsWith(want + "/"))
+    .OrderBy(name => name[..name.LastIndexOf('/')], StringComparer.Ordinal)).ToArray();
 watch.Restart();
 SKBitmap[] pictures = parts.Select(part => book.Draw(part, density)).ToArray();
 double painting = watch.Elapsed.TotalMilliseconds;
