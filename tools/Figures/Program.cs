@@ -103,21 +103,14 @@ return 0;
 void Show(Skeleton figure, float x, float y)
 {
     var list = new DrawList();
-    for (int tries = 0; tries < 400; tries++)
+    for (int round = 0; round < 2; round++)  // the first one only asks for the pictures
     {
         list.Begin(new(sheet.Width, sheet.Height));
         list.SetView(new(scale, 0, 0, -scale, x, y));
         list.Add(Pictures.Find("shadow"), Matrix3x2.Identity, Color.White);
-        int before = list.Count;
         figure.Draw(list);
-        Thread.Sleep(5);                     // the pictures are painted on other threads
-        bool more = false;
-        while (book.TryTakeUpload(out PageUpload upload))
-        {
-            Store(upload);
-            more = true;
-        }
-        if (!more && tries > 8 && list.Count > 0) break;
+        book.Prepare([.. Skeletons.PictureNames(figure.DataName, figure.SkinName), "effects/basic/shadow", "shadow"]).Wait();
+        while (book.TryTakeUpload(out PageUpload upload)) Store(upload);
     }
     foreach (ref readonly Quad quad in list.Quads) Paint(quad);
 }

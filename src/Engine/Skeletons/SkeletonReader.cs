@@ -275,7 +275,7 @@ sealed class SkeletonReader
         {
             float time = into.Length * i / into.LastSample;
             int next = keys.FindIndex(key => key.Time > time + 1e-5f);
-            if (!cycle && (next <= 0 || keys.Count == 1))
+            if ((!cycle && next <= 0) || keys.Count == 1 || (next < 0 && keys[^1].Time >= into.Length))
             {
                 samples[i] = next == 0 ? keys[0].Value : keys[^1].Value;
                 continue;
