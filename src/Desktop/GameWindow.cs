@@ -18,7 +18,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     readonly Action begin;
     Renderer renderer = null!;
     InputReader input = null!;
-    bool begun, toldLost, closed;
+    bool begun, toldLost;
+    volatile bool quitAsked;
 
     /// <param name="begin">Starts the first scene, once the window stands.</param>
     public GameWindow(PictureBook book, Action begin)
@@ -38,6 +39,9 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         MaxElapsedTime = TimeSpan.FromSeconds(mostCatchUpFrames / 60.0);
     }
 
+    /// <summary>Closes the window as the player would; from any thread.</summary>
+    public void Quit() => quitAsked = true;
+
     protected override void LoadContent()
     {
         renderer = new(GraphicsDevice, book);
@@ -47,6 +51,11 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
 
     protected override void Update(GameTime time)
     {
+        if (quitAsked)
+        {
+            Exit();
+            return;
+        }
         ApplyOptions();
         Rectangle picture = Letterbox.Fit(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         View.Aspect = (float)picture.Width / picture.Height;
@@ -56,6 +65,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         // The first frame loads the save: only from here on may the game be told to save.
         begun = true;
         TellFocus(IsActive);
+        (Audio.Device as SoundDevice)?.Advance();
     }
 
     void ApplyOptions()
@@ -73,6 +83,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         if (!begun || toldLost != focused) return;
 
         toldLost = !focused;
+        // As on a phone, a game that is out of sight stands still.
+        Simulation.Paused = !focused;
         if (focused) Simulation.GainFocus();
         else Simulation.LoseFocus();
     }
@@ -87,8 +99,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
         // Losing focus is when the game saves.
-        if (!closed) TellFocus(false);
-        closed = true;
+        TellFocus(false);
         base.OnExiting(sender, args);
     }
 }

@@ -10,19 +10,22 @@ namespace Desktop;
 public sealed class Offscreen : IDisposable
 {
     readonly Microsoft.Xna.Framework.Game host = new();
-    readonly RenderTarget2D target;
     readonly DrawList list = new();
+    readonly Microsoft.Xna.Framework.Color[] onePixel = new Microsoft.Xna.Framework.Color[1];
 
     public Offscreen(PictureBook book, int width, int height)
     {
         _ = new GraphicsDeviceManager(host) { GraphicsProfile = GraphicsProfile.HiDef, SynchronizeWithVerticalRetrace = false };
         host.RunOneFrame();                  // makes the device
-        target = new(host.GraphicsDevice, width, height);
+        Target = new(host.GraphicsDevice, width, height);
         Renderer = new(host.GraphicsDevice, book);
     }
 
     public Renderer Renderer { get; }
     public GraphicsDevice Device => host.GraphicsDevice;
+
+    /// <summary>Holds the picture drawn last.</summary>
+    public RenderTarget2D Target { get; }
 
     /// <summary>Draws the scene as it is now, waiting for pictures that are still being painted.</summary>
     public void DrawScene()
@@ -56,22 +59,25 @@ public sealed class Offscreen : IDisposable
 
     public void Draw(DrawList list)
     {
-        Device.SetRenderTarget(target);
-        Renderer.Draw(list, target.Width, target.Height);
+        Device.SetRenderTarget(Target);
+        Renderer.Draw(list, Target.Width, Target.Height);
         Device.SetRenderTarget(null);
     }
+
+    /// <summary>Waits until everything given to the device has been drawn.</summary>
+    public void Finish() => Target.GetData(0, new Rectangle(0, 0, 1, 1), onePixel, 0, 1);
 
     /// <summary>The picture drawn last: premultiplied RGBA, rows from the top.</summary>
     public byte[] Pixels()
     {
-        var pixels = new byte[target.Width * target.Height * 4];
-        target.GetData(pixels);
+        var pixels = new byte[Target.Width * Target.Height * 4];
+        Target.GetData(pixels);
         return pixels;
     }
 
     public SKBitmap Bitmap()
     {
-        var bitmap = new SKBitmap(new SKImageInfo(target.Width, target.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var bitmap = new SKBitmap(new SKImageInfo(Target.Width, Target.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         System.Runtime.InteropServices.Marshal.Copy(Pixels(), 0, bitmap.GetPixels(), bitmap.ByteCount);
         return bitmap;
     }
@@ -79,7 +85,7 @@ public sealed class Offscreen : IDisposable
     public void Dispose()
     {
         Renderer.Dispose();
-        target.Dispose();
+        Target.Dispose();
         host.Dispose();
     }
 }

@@ -1,10 +1,37 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
+using Art.Sound;
 using Desktop;
 using Engine;
 using Game;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-Scenes.Define("main", main_scene.build);
-using var window = new GameWindow(GameArt.Open(), () => Scenes.Start("main"));
-window.Run();
+string? ownFolder = Environment.GetEnvironmentVariable("HUNTERS_DATA");
+string data = ownFolder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Hunters");
+Directory.CreateDirectory(data);
+Settings.Open(Path.Combine(data, "save.db"));
+string? server = Environment.GetEnvironmentVariable("HUNTERS_SERVER");
+Http.Client = server == null ? local_server.create() : new HttpLink(server);
+
+using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
+Audio.Device = sounds;
+game_scenes.define();
+using var window = new GameWindow(GameArt.Open(), () => Scenes.Start("title"));
+Device.Services = new DesktopServices(data, window.Quit);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+try
+{
+    window.Run();
+}
+finally
+{
+    if (!Settings.Close()) Log.Error("The last changes could not be saved");
+}
+
+void Close(PosixSignalContext signal)
+{
+    signal.Cancel = true;                    // the window saves first
+    window.Quit();
+}

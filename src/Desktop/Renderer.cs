@@ -26,11 +26,14 @@ public sealed class Renderer : IDisposable
         readonly VertexDeclaration IVertexType.VertexDeclaration => layout;
     }
 
+    // Several pages share a texture, one below the other: letters, effects and figures of a battle then go in one call.
+    const int pagesPerTexture = 4;
+
     readonly GraphicsDevice device;
     readonly PictureBook book;
     readonly SpriteEffect effect;
     readonly Texture2D white;
-    readonly List<Texture2D> pages = [];
+    readonly List<Texture2D> textures = [];
     readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     DynamicVertexBuffer? vertices;
     IndexBuffer? indices;
@@ -46,7 +49,9 @@ public sealed class Renderer : IDisposable
         Reserve(4096);
     }
 
-    public IReadOnlyList<Texture2D> Pages => pages;
+    /// <summary>The texture that holds a page and the page's height in it, from 0 to 1.</summary>
+    public (Texture2D Texture, float Top, float Height) FindPage(int page) =>
+        (textures[page / pagesPerTexture], page % pagesPerTexture / (float)pagesPerTexture, 1f / pagesPerTexture);
 
     /// <summary>Draw calls of the last picture.</summary>
     public int DrawCalls { get; private set; }
@@ -86,9 +91,10 @@ public sealed class Renderer : IDisposable
         if (!fills) DrawRun(white, area, 0, 1);
         for (int start = 0, end; start < quads.Length; start = end)
         {
-            (short page, short clip) = (quads[start].Page, quads[start].Clip);
-            for (end = start + 1; end < quads.Length && quads[end].Page == page && quads[end].Clip == clip; end++) { }
-            DrawRun(pages[page], ToPixels(list.Clips[clip], area, scale), start + 1, end - start);
+            int texture = quads[start].Page / pagesPerTexture;
+            short clip = quads[start].Clip;
+            for (end = start + 1; end < quads.Length && quads[end].Page / pagesPerTexture == texture && quads[end].Clip == clip;) end++;
+            DrawRun(textures[texture], ToPixels(list.Clips[clip], area, scale), start + 1, end - start);
         }
     }
 
@@ -104,11 +110,14 @@ public sealed class Renderer : IDisposable
 
     void Fill(int number, in Quad quad)
     {
+        const float share = 1f / pagesPerTexture;
+        int place = quad.Page % pagesPerTexture;
+        float top = (place + quad.V0) * share, bottom = (place + quad.V1) * share;
         Span<Vertex> four = corners.AsSpan(number * 4, 4);
-        four[0] = new(quad.TopLeft, quad.Color, quad.U0, quad.V0);
-        four[1] = new(quad.TopRight, quad.Color, quad.U1, quad.V0);
-        four[2] = new(quad.BottomRight, quad.Color, quad.U1, quad.V1);
-        four[3] = new(quad.BottomLeft, quad.Color, quad.U0, quad.V1);
+        four[0] = new(quad.TopLeft, quad.Color, quad.U0, top);
+        four[1] = new(quad.TopRight, quad.Color, quad.U1, top);
+        four[2] = new(quad.BottomRight, quad.Color, quad.U1, bottom);
+        four[3] = new(quad.BottomLeft, quad.Color, quad.U0, bottom);
     }
 
     static Rectangle ToPixels(Vector4 clip, Rectangle area, float scale)
@@ -122,8 +131,10 @@ public sealed class Renderer : IDisposable
     {
         while (book.TryTakeUpload(out PageUpload upload))
         {
-            while (pages.Count <= upload.Page) pages.Add(new(device, PictureBook.PageWidth, PictureBook.PageHeight));
-            pages[upload.Page].SetData(0, new Rectangle(upload.X, upload.Y, upload.Width, upload.Height), upload.Pixels, 0, upload.Pixels.Length);
+            while (textures.Count <= upload.Page / pagesPerTexture)
+                textures.Add(new(device, PictureBook.PageWidth, PictureBook.PageHeight * pagesPerTexture));
+            var place = new Rectangle(upload.X, upload.Page % pagesPerTexture * PictureBook.PageHeight + upload.Y, upload.Width, upload.Height);
+            textures[upload.Page / pagesPerTexture].SetData(0, place, upload.Pixels, 0, upload.Pixels.Length);
         }
     }
 
@@ -143,7 +154,7 @@ public sealed class Renderer : IDisposable
 
     public void Dispose()
     {
-        foreach (Texture2D page in pages) page.Dispose();
+        foreach (Texture2D texture in textures) texture.Dispose();
         white.Dispose();
         vertices?.Dispose();
         indices?.Dispose();

@@ -1,1 +1,81 @@
-Console.WriteLine("nothing yet");
+using System.Diagnostics;
+using System.Globalization;
+using Bench;
+using Desktop;
+using Engine;
+using Game;
+
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (args is not ["battle"])
+{
+    Console.Error.WriteLine("usage: Bench battle    (build it with -c Release)");
+    return 2;
+}
+
+const int width = 1440, height = 720, seed = 7;
+const int warmUpFrames = 600, stepFrames = 1800, drawnFrames = 120;
+
+using var screen = new Offscreen(GameArt.Open(), width, height);
+View.Aspect = (float)width / height;
+Rng.Rules = new(seed);
+gallery.find("crowd")!.show(new(new Dictionary<string, string>()));
+
+// Draws meanwhile, so that all pictures are painted and all code is compiled for speed.
+var list = new DrawList();
+for (int i = 0; i < warmUpFrames; i++)
+{
+    Simulation.Frame();
+    if (i % 20 == 0) screen.DrawScene();
+}
+
+// Half a minute of battle, up to the finished list of quads.
+var steps = new double[stepFrames];
+int collections = GC.CollectionCount(2);
+for (int i = 0; i < 60; i++) Visuals.Draw(list);
+long allocated = GC.GetAllocatedBytesForCurrentThread();
+for (int i = 0; i < steps.Length; i++)
+{
+    long start = Stopwatch.GetTimestamp();
+    Simulation.Frame();
+    steps[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    Visuals.Draw(list);
+}
+allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+collections = GC.CollectionCount(2) - collections;
+
+// The same list in turn by the renderer and by the bare loop, each up to the finished picture.
+var bare = new BareLoop(screen);
+var times = new (double Renderer, double Bare)[drawnFrames];
+for (int i = 0; i < times.Length; i++)
+{
+    Simulation.Frame();
+    Visuals.Draw(list);
+    double first = Measure(i % 2 == 0), second = Measure(i % 2 != 0);
+    times[i] = i % 2 == 0 ? (first, second) : (second, first);
+}
+
+Array.Sort(steps);
+double rendererMs = Median(times.Select(time => time.Renderer)), bareMs = Median(times.Select(time => time.Bare));
+Print("step_ms_median", steps[steps.Length / 2]);
+Print("step_ms_p99", steps[steps.Length * 99 / 100]);
+Print("alloc_bytes_per_frame", allocated / stepFrames);
+Print("gen2_collections", collections);
+Print("quads", list.Count);
+Print("draw_calls", screen.Renderer.DrawCalls);
+Print("draw_ratio", Median(times.Select(time => time.Renderer / time.Bare)));
+Print("renderer_ms_median", rendererMs);
+Print("bare_ms_median", bareMs);
+return Log.ErrorCount == 0 ? 0 : 1;
+
+double Measure(bool renderer)
+{
+    long start = Stopwatch.GetTimestamp();
+    if (renderer) screen.Draw(list);
+    else bare.Draw(list);
+    screen.Finish();
+    return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+}
+
+static double Median(IEnumerable<double> values) => values.Order().ElementAt(drawnFrames / 2);
+
+static void Print(string name, double value) => Console.WriteLine($"{name} {value:0.###}");

@@ -15,6 +15,8 @@ public static class gallery
     public static readonly IReadOnlyList<gallery_view> views =
     [
         new("street", "hunters and mutants on a ruined street: hunters=2 monsters=3", street_view.show),
+        new("crowd", "the largest battle that there can be: hunters=6 monsters=60 shots=300", crowd_view.show),
+        .. screen_views.all,
     ];
 
     public static gallery_view? find(string name) => views.FirstOrDefault(view => view.name == name);
