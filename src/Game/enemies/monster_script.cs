@@ -1,32 +1,332 @@
 using System.Numerics;
 using Engine;
+using static Game.game_manager;
+using static Game.monster_manager;
 
 namespace Game;
 
-/// <summary>One monster of any kind; its kind is the skin name of its skeleton.</summary>
+/// <summary>
+/// One monster of any kind: the 200 of the pool, bosses, elites and special monsters. Its kind is the skin name of its
+/// skeleton. The same object comes into battle again and again; each set-up begins a new life.
+/// </summary>
 public sealed partial class monster_script : SceneScript
 {
+    const int fire_look = 1;                                 // picture of the bullets
+
+    // ---- its body, set by the scene
+
+    public SceneObject monster_skel_obj = null!, hp_bar_obj = null!, hp_bar_black_obj = null!, ice_obj = null!, hit_col_1_obj = null!;
+    public Skeleton monster_SkeletonAnimation = null!;
+    public Collider my_BoxCollider2D = null!;
+    public Sprite ice_SpriteRenderer = null!;
+    public Particles hit_blood_ParticleSystem = null!, hit_blood_ParticleSystem_2 = null!, dash_ParticleSystem = null!, red_beam_ParticleSystem = null!;
+    public Particles ice_awake_ParticleSystem = null!, fire_ParticleSystem = null!, shock_ParticleSystem = null!;
+
+    /// <summary>Hurts whom a boss runs over; ordinary monsters have none.</summary>
+    public SceneObject? body_col_obj;
+
+    // ---- what it is
+
     public long monster_hp_max, monster_hp_now;
+    long hp_chk_15, hp_chk_30;
 
     /// <summary>Height at which the monster's numbers are shown.</summary>
-    public int my_size_y;
+    public int my_size_y = 300;
 
-    /// <summary>A boss or one of the special monsters.</summary>
-    public bool boss_monster_bool;
-    public bool elite_monster_bool, monster_die_bool;
-    public bool groggy_bool, ice_ing_bool, shock_bool, fire_ing_bool, bind_bool, damage_push_bool;
+    /// <summary>A boss or one of the special monsters; the second flag is for true bosses only.</summary>
+    public bool boss_monster_bool, monster_hp_boss_chk_bool;
+    public bool elite_monster_bool;
 
-    /// <summary>A telegraphed attack is under way.</summary>
-    public bool boss_big_attack_bool;
+    /// <summary>It attacks from afar, so that touching a hunter does not matter to it.</summary>
+    public bool attack_long_monster_chk_bool;
+    int attack_range_long_int, monster_bullet_sprite_int;
 
-    public Skeleton monster_SkeletonAnimation = null!;       // set by the scene
+    float move_speed = 100;
+    bool zombie_run_bool;
+    Vector3 left_look, right_look;
 
-    public void monster_hp_first_set(Vector3 pos) { }
-    public void damage_start(string weap_what, int man_num, float damage_mod_float) { }
-    public void fire_gun_damage_start(int man_num, float damage_mod_float, float damage_dot_float) { }
+    // By name, which never changes.
+    bool is_boss_object, is_elite_object, is_bigworm_object;
 
-    /// <summary>Knocks the monster down unless it is a boss.</summary>
-    public void groggy_start_monster_chk(float down_speed) { }
+    // By kind and stage, compared once at set-up and not in every step.
+    bool is_bigworm, is_worm_stage, is_lava_stage, is_gate_stage, is_driving_stage;
 
-    public IEnumerator<Wait> monster_die_start_corou() { yield break; }
+    static game_manager game => game_manager_singleton;
+    static sound_manager sounds => sound_manager.sound_singleton;
+    static boss_skill_manager skills => boss_skill_manager.boss_skill_manager_singlton;
+    static SceneObject man_1_obj => game_manager_singleton.man_1_obj;
+    static bool leader_lives => game_manager_singleton.man_1_hunter_script.hp_now >= 1;
+
+    static bool is_battle_left => game_state is "home" or "battle_out" or "select_player" or "map" or "zone_team_lv";
+
+    string animation => monster_SkeletonAnimation.Current();
+    bool is_alive => monster_hp_now >= 1;
+
+    /// <summary>Knocked down, frozen or shocked.</summary>
+    bool is_helpless => groggy_bool || ice_ing_bool || shock_bool;
+
+    public override void Created()
+    {
+        is_boss_object = Object.Name is "monster_boss" or "monster_boss_2";
+        is_elite_object = Object.Name.Contains("monster_elite");
+        is_bigworm_object = Object.Name.Contains("monster_big_worm");
+    }
+
+    // ---- set-up
+
+    /// <summary>Begins a new life at a place: kind, hit points, speed and behaviour.</summary>
+    public void monster_hp_first_set(Vector3 pos)
+    {
+        StopRoutines();                                      // a fading body must not hide its successor
+        monster_spawn_int++;
+        Object.Position = pos;
+        stage_remember(map_script.map_select_string);
+        kind_choose();
+        life_reset();
+        body_set();
+        Object.Active = true;
+
+        hp_set();
+        look_set();
+        behaviour_start();
+    }
+
+    void stage_remember(string stage)
+    {
+        is_worm_stage = stage == "monster_worm";
+        is_lava_stage = stage == "monster_big_lava";
+        is_gate_stage = stage == "monster_gate";
+        is_driving_stage = stage is "car_front" or "car_gold";
+    }
+
+    void kind_choose()
+    {
+        monster_manager manager = game.game_manager_monster_manager;
+        bool is_first_lesson = tutorial_script.tutorial_bool && game.tutorial_chk_int == 0;
+        string kind = is_first_lesson ? Object.Name switch { "0" => "zombie_01", "1" => "zombie_05", "2" => "zombie_09", "3" => "zombie_10", "4" => "zombie_07", _ => "" } : "";
+
+        if (kind != "") monster_figures.set(monster_SkeletonAnimation, kind);
+        else if (is_boss_object) manager.boss_skeleton_select(monster_SkeletonAnimation);
+        else if (is_bigworm_object) monster_figures.set(monster_SkeletonAnimation, "bigworm");
+        else if (is_gate_stage) monster_figures.set(monster_SkeletonAnimation, "mold");
+        else manager.monster_skin_select(monster_SkeletonAnimation);
+        is_bigworm = monster_SkeletonAnimation.SkinName == "bigworm";
+    }
+
+    void life_reset()
+    {
+        escape_bool = jump_bool = force_move_bool = overlap_col_chk_bool = false;
+        wall_lock_x = wall_lock_y = pos_x_lock = pos_y_lock = 0;
+        monster_over_lab_int = force_move_time = chk_pos_error = 0;
+        jump_time = 0;
+        move_x = move_y = 1;
+
+        boss_big_attack_bool = attack_bool = attack_ready_bool = cri_bool = monster_die_bool = false;
+        plasma_skill_overlap_bool = laser_overlap_bool_1 = laser_overlap_bool_2 = false;
+        groggy_bool = ice_ing_bool = bind_bool = shock_bool = fire_ing_bool = damage_push_bool = damage_color_bool = false;
+    }
+
+    void body_set()
+    {
+        if (body_col_obj != null) body_col_obj.Active = false;
+        ice_obj.Active = hp_bar_obj.Active = hit_col_1_obj.Active = false;
+        hp_bar_black_obj.Scale = hp_bar_black_obj.Scale with { X = 0 };
+        my_BoxCollider2D.Enabled = true;
+        monster_SkeletonAnimation.Color = Color.White;
+        monster_SkeletonAnimation.FillPhase = 0;
+    }
+
+    /// <summary>Hit points, speed, size and range. A product with a fraction is cut to a whole number at every step.</summary>
+    void hp_set()
+    {
+        int cleared = clear_map_int, time = ui_script.battle_time_int;
+        bool is_ranking = ranking_dungeon_script.ranking_battle_bool;
+        string kind = monster_SkeletonAnimation.SkinName;
+        monster_kind traits = monster_kind.of(kind);
+
+        int hp_times = is_map_battle || challenge_script.challenge_battle_bool ? 1 : 2;
+        int growth = Math.Max(growth_set(), 1);
+        int zone = zone_now_int;
+        long hp = hp_times * (zone + growth + 8);
+
+        elite_monster_bool = is_elite_object;
+        monster_hp_boss_chk_bool = kind.Contains("boss");
+        boss_monster_bool = monster_hp_boss_chk_bool || kind is "bigworm" or "mold" or "big_larva";
+        attack_long_monster_chk_bool = traits.range > 0;
+        if (attack_long_monster_chk_bool) attack_range_long_int = traits.range;
+        if (attack_long_monster_chk_bool || boss_monster_bool) monster_bullet_sprite_int = fire_look;
+        zombie_run_bool = false;
+
+        if (monster_hp_boss_chk_bool)
+        {
+            // Up to 1000 seconds a boss is as strong as on a map with 50 cleared cells, from 1201 on as with 60.
+            if (time is <= 999 or >= 1201) hp = hp_times * (zone + (time <= 999 ? 50 : 60) * (zone + 7) + 8);
+            hp = is_ranking ? hp_times * time * 20 + 10000 : hp * 700;
+            hp = share(hp, by_zone(1, 0.1f, 0.25f, 0.5f, 0.8f, 1.1f));
+        }
+        else if (is_bigworm) hp = hp * (share(cleared, 1.5f) + 20) + 200;
+        else if (kind == "mold") hp = hp * (share(cleared, 1.5f) + 50) + 500;
+        else if (kind == "big_larva") hp = hp * (share(cleared, 1.5f) + 80) + 1500;
+        else
+        {
+            ran_int = Rng.Range(0, 5);
+            zombie_run_bool = ran_int <= 2;
+            if (!elite_monster_bool) hp *= traits.hp_times;
+            bool is_worm = kind == "worm_01";
+            my_BoxCollider2D.Size = is_worm ? new(0.3f, 0.25f) : new(0.4f, 0.4f);
+            my_BoxCollider2D.Offset = new(0, is_worm ? 0.05f : 0.25f);
+        }
+
+        if (kind != "big_larva")
+        {
+            move_speed = zombie_run_bool ? traits.run : traits.walk;
+            my_size_y = traits.size;
+            hp_bar_obj.Position = new(traits.bar, 0);
+        }
+        speed_grow(time, is_ranking);
+        if (elite_monster_bool)
+        {
+            move_speed *= 0.8f;
+            hp *= is_ranking ? 70 : share(cleared, 1.5f) + 20;
+        }
+
+        if (is_map_battle)
+        {
+            hp += share(hp, 0.3f);
+            if (!monster_hp_boss_chk_bool) hp = share(hp, by_zone(1, 0.05f, 0.15f, 0.3f, 0.5f, 0.7f));
+        }
+        hp = Math.Max(hp, 10);
+        if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 2) hp = cleared + 2;
+        if (challenge_script.challenge_battle_bool) hp = challenge_hp(challenge_script.select_challenge_battle_int);
+        if (is_map_battle && ui_script.hard_mode_int == hard)
+            hp = hp * (boss_monster_bool || elite_monster_bool ? 3 : 4) + 700 * zone + 1000;
+
+        monster_hp_max = monster_hp_now = hp;
+        hp_chk_15 = share(hp, 0.15f);
+        hp_chk_30 = share(hp, 0.3f);
+    }
+
+    /// <summary>How far the run, the ranking battle or the team level has come. The two modes also set how hard monsters hit.</summary>
+    static int growth_set()
+    {
+        if (team_lvup_script.team_lv_battle_bool)
+        {
+            int stage = team_lvup_script.select_team_lv_battle_int, wave = team_lvup_script.team_lv_battle_wave_int;
+            monster_power = stage + wave * share(stage, 0.3f);
+            zone_now_int = 0;
+            return (int)((stage * 0.01f + 1) * ((wave + 10) * (stage + 1))) - 3 * wave * stage - 10;
+        }
+        if (!ranking_dungeon_script.ranking_battle_bool) return clear_map_int * (zone_now_int + 7);
+
+        int time = ui_script.battle_time_int, growth = time * 4, power = share(time, 0.5f);
+        (float more, int start) = ranking_dungeon_script.rank_hard_int switch { 3 => (0.5f, 200), 2 => (0.25f, 100), _ => (0, 0) };
+        monster_power = power + share(power, more);
+        return growth + share(growth, more) + start;
+    }
+
+    void speed_grow(int time, bool is_ranking)
+    {
+        if (is_ranking)
+        {
+            float growth = ranking_dungeon_script.rank_hard_int switch { 3 => 0.007f, 2 => 0.006f, _ => 0.005f };
+            move_speed += move_speed * (time * growth);
+        }
+        else move_speed += move_speed * (time / 60) * 0.005f;
+    }
+
+    long challenge_hp(int stage)
+    {
+        if (monster_hp_boss_chk_bool)
+        {
+            boss_power = 3 * stage + 10;
+            return 6000 * stage + 12000;
+        }
+        monster_power = 2 * stage + (boss_monster_bool || elite_monster_bool ? 10 : 5);
+        return boss_monster_bool ? 3000 * stage + 6000 : elite_monster_bool ? 2000 * stage + 4000 : 100 * stage + 200;
+    }
+
+    void look_set()
+    {
+        left_look = new(-1, 1, 1);
+        right_look = is_gate_stage ? left_look : Vector3.One;            // the gate never turns round
+        if (is_gate_stage) special_body(new(0.5f, 0.5f), 0.3f, 0.72f);
+        else if (is_lava_stage) special_body(new(0.7f, 0.4f), 0.2f, 0.6f);
+
+        monster_skel_obj.Scale = left_look;
+        hp_bar_obj.Scale = new(boss_monster_bool ? 2 : 1, 1, 1);
+        monster_SkeletonAnimation.ClearTracks();
+        monster_SkeletonAnimation.Set(0, "idle", loop: true);
+    }
+
+    void special_body(Vector2 size, float height, float bar)
+    {
+        boss_monster_bool = true;
+        my_BoxCollider2D.Size = size;
+        my_BoxCollider2D.Offset = new(0, height);
+        hp_bar_obj.Position = new(0, bar, 0);
+    }
+
+    void behaviour_start()
+    {
+        StartRoutine(overlap_col_chk_bool_corou());
+        switch (monster_SkeletonAnimation.SkinName)
+        {
+            case "bigworm":
+                StartRoutine(ai_start_bigworm());
+                break;
+            case "mold":
+                StartRoutine(ai_start_monster_gate());
+                break;
+            case "big_larva":
+                StartRoutine(ai_start_monster_big_larva());
+                StartRoutine(move_start_corou());
+                break;
+            default:
+                StartRoutine(move_start_corou());
+                StartRoutine(move_speed_corou());
+                break;
+        }
+    }
+
+    // ---- coming back into play
+
+    /// <summary>Begins a new life just outside the screen.</summary>
+    public void monster_new_spawn()
+    {
+        Camera camera = Camera.Main!;
+        Vector2 low = camera.FromViewport(Vector2.Zero), high = camera.FromViewport(Vector2.One);
+        float camera_x = game.camera_obj.X, camera_y = game.camera_obj.Y;
+
+        float x, y;
+        bool is_side = camera_y is >= -50 and <= 50 || Rng.Range(0, 3) != 0;
+        if (is_side)
+        {
+            int offset = Rng.Range(-100, 100);
+            x = offset > 0 ? high.X + offset + 50 : low.X + offset - 50;
+            y = Rng.Range(man_1_obj.Y - 500, man_1_obj.Y + 500);
+        }
+        else
+        {
+            x = camera_x + Rng.Range(-1200, 1200);
+            y = camera_y < 0 ? high.Y + 100 : low.Y - 200;
+        }
+        if (map_script.map_select_string == "car_front") x = high.X + 1000;
+        monster_hp_first_set(new(x, y, y));
+    }
+
+    /// <summary>Moves a monster that fell behind or ran ahead to the other side of the screen; it stays what it is.</summary>
+    /// <param name="dir">1 ahead of the camera, -1 behind it.</param>
+    void monster_re_spawn(int dir)
+    {
+        if (is_worm_stage)
+        {
+            if (dir < 0) Object.Active = false;              // crawled out on the left
+            return;
+        }
+        int distance = Rng.Range(1700, 2200);
+        // The car only ever meets what lies ahead.
+        float x = game.camera_obj.X + (map_script.map_select_string == "car_front" ? 2 : dir) * distance;
+        float y = Rng.Range(bg_manager.bg_limit_down, bg_manager.bg_limit_up);
+        Object.Position = new(x, y, y);
+    }
 }

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using static Game.game_manager;
+
+namespace Game;
+
+/// <summary>
+/// A red mark on the ground that shows where a blow will land. It grows, blinks and shrinks, and vanishes at once when
+/// its attacker is stopped.
+/// </summary>
+public sealed class ground_red_script : SceneScript
+{
+    const float depth = 2000;                                // under everybody's feet
+    const int growth_steps = 20;
+
+    public Sprite my_SpriteRenderer = null!;                 // set by the scene
+    Routine? run;
+
+    public void ground_red_line_start(SceneScript owner, Vector3 start_pos, float scale_x, float scale_y, monster_script chk_monster_script, float angle)
+    {
+        Object.Rotation = angle - 180;
+        start(owner, start_pos, chk_monster_script, ground_red_line_corou(scale_x, scale_y));
+    }
+
+    public void ground_red_circle_start(SceneScript owner, Vector3 start_pos, float scale_x, monster_script chk_monster_script) =>
+        start(owner, start_pos, chk_monster_script, ground_red_circle_corou(scale_x));
+
+    // The owner runs the growth, so a mark that was withdrawn early may be taken again while its old run still waits.
+    void start(SceneScript owner, Vector3 start_pos, monster_script chk_monster_script, IEnumerator<Wait> growth)
+    {
+        run?.Stop();
+        Object.Position = start_pos with { Z = depth };
+        Object.Active = true;
+        run = owner.StartRoutine(growth);
+        StartRoutine(alpha_corou(chk_monster_script));
+    }
+
+    IEnumerator<Wait> ground_red_line_corou(float scale_x, float scale_y) =>
+        grow(scale_y, size => Object.Scale = new(scale_x, size, 1), wait_1);
+
+    IEnumerator<Wait> ground_red_circle_corou(float scale_x) =>
+        grow(scale_x, size => Object.Scale = new(size, size, 1), Wait.Seconds(1.5));
+
+    IEnumerator<Wait> grow(float full, Action<float> resize, Wait hold)
+    {
+        float size = 0, plus_scale = full / growth_steps;
+        for (resize(0); size < full + 1 && Object.Active; resize(size += plus_scale)) yield return wait_0033;
+        if (Object.Active) yield return hold;
+        for (; size > 0 && Object.Active; resize(size -= 2 * plus_scale)) yield return wait_0033;
+        Object.Active = false;
+    }
+
+    IEnumerator<Wait> alpha_corou(monster_script chk_monster_script)
+    {
+        while (!chk_monster_script.ice_ing_bool && !chk_monster_script.shock_bool && !chk_monster_script.groggy_bool)
+        {
+            my_SpriteRenderer.Color = color_alpha_08;
+            yield return wait_0033;
+            my_SpriteRenderer.Color = color_alpha_04;
+            yield return wait_0033;
+        }
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,91 @@
+using Engine;
+using static Game.game_manager;
+using static Game.monster_manager;
+
+namespace Game;
+
+/// <summary>The end of a monster: reward, kill count, the fading body, and then the next monster or the end of the battle.</summary>
+public sealed partial class monster_script
+{
+    const int kill_exp = 100;
+    const int ranking_elite_kills = 100;
+    const int search_stage_target = 1000;                    // never reached: worms of a searched heap do not win a battle
+
+    // The body flickers while it fades.
+    static readonly float[] fade = [0.9f, 0.7f, 0.8f, 0.6f, 0.7f, 0.5f, 0.6f, 0.4f, 0.5f, 0.3f, 0.4f, 0.2f, 0.3f, 0.1f, 0.2f];
+
+    public bool monster_die_bool;
+
+    public IEnumerator<Wait> monster_die_start_corou()
+    {
+        if (monster_die_bool) yield break;
+
+        monster_die_bool = true;
+        hunter_find_monster_script.find_monster_list.Remove(Object);
+        game.ui_manager_ui_script.exp_plus(kill_exp);
+
+        move_speed = 0;
+        boss_big_attack_bool = false;
+        hit_blood_ParticleSystem_2.Play();
+        my_BoxCollider2D.Enabled = false;
+        sounds.kill_sound_play();
+        if (!is_worm_stage && !is_lava_stage && map_script.map_select_string != "monster_bigworm") sounds.zombie_sound_play(20);
+
+        bool clear_no_show_bool = is_map_battle && !is_worm_stage && map_script.map_select_string != "car_front"
+            && game.bg_obj_bg_manager.bg_search_stage_set_obj.Active;
+        if (!clear_no_show_bool) drop();
+        groggy_start(2);
+        kill_count(clear_no_show_bool);
+        yield return wait_1;
+
+        foreach (float alpha in fade)
+        {
+            monster_SkeletonAnimation.Color = Color.White.WithAlpha(alpha);
+            yield return wait_0033;
+        }
+        Object.Active = false;
+        succession(clear_no_show_bool);
+    }
+
+    void drop()
+    {
+        if (ranking_dungeon_script.ranking_battle_bool || team_lvup_script.team_lv_battle_bool) return;
+
+        string stage = map_script.map_select_string;
+        if (challenge_script.challenge_battle_bool) drop_many("challenge");
+        else if (stage is "monster_worm" or "car_front") return;
+        else if (stage == "monster_bigworm") drop_many("gold");
+        else if (stage is "monster_gate" or "monster_big_lava") drop_many(stage);
+        else if (monster_hp_boss_chk_bool) drop_many("boss");
+        else if (elite_monster_bool) drop_many("monster_elite");
+        else if (Rng.Range(0, 3) == 0 && !tutorial_script.tutorial_bool)
+            item_manager.item_manager_sington.item_drop("normal", Object.X, Object.Y, Object.Z);
+    }
+
+    void drop_many(string what) => item_manager.item_manager_sington.item_drop_many(what, Object.X, Object.Y, Object.Z);
+
+    void kill_count(bool clear_no_show_bool)
+    {
+        if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 1) return;
+
+        if (clear_no_show_bool) monster_clear_int = search_stage_target;
+        else
+        {
+            monster_kill_int += elite_monster_bool && ranking_dungeon_script.ranking_battle_bool ? ranking_elite_kills : 1;
+            game.ui_manager_ui_script.monster_kill_chk();
+        }
+        if (map_script.map_select_string == "monster_bigworm" && monster_kill_int >= monster_clear_int) drop_many("bigworm");
+    }
+
+    void succession(bool clear_no_show_bool)
+    {
+        if (tutorial_script.tutorial_bool && game.tutorial_chk_int == 0) tutorial_script.kill_5_chk_int++;
+        else if (monster_kill_int >= monster_clear_int)
+        {
+            if (team_lvup_script.team_lv_battle_bool) game.team_lvup_manager_team_lvup_script.wave_clear();
+            else game.ui_manager_ui_script.battle_clear();
+        }
+        else if (!boss_monster_bool && monster_spawn_int < monster_clear_int && !challenge_script.challenge_battle_bool
+            && !is_worm_stage && !is_lava_stage && !clear_no_show_bool) monster_new_spawn();
+    }
+}
