@@ -13,10 +13,11 @@ public static partial class main_scene
         managers(root, game);
 
         core_layout(root, game);
+        squad_layout(root, game);
+        combat_layout(root, game);
         home_layout(root, game);
         monster_layout(root, game);
 
-        bare_squad(root, game);
         stand_ins(root, [game, texts, .. all_managers(game)]);
     }
 
@@ -67,18 +68,6 @@ public static partial class main_scene
 
     static IEnumerable<SceneScript> all_managers(game_manager game) =>
         typeof(game_manager).GetFields().Select(field => field.GetValue(game)).OfType<SceneScript>();
-
-    /// <summary>Members that no layout has made are objects without looks.</summary>
-    static void bare_squad(SceneObject root, game_manager game)
-    {
-        for (int slot = 1; slot < game.man_obj.Length; slot++)
-        {
-            if (game.man_obj[slot] != null) continue;
-
-            game.man_obj[slot] = new($"man_{slot}", root) { Active = false };
-            game.man_hunter_script[slot] = game.man_obj[slot].Add<hunter_script>();
-        }
-    }
 
     /// <summary>Screens that are not laid out yet: what a script names of them is an empty, hidden object.</summary>
     static void stand_ins(SceneObject root, IEnumerable<SceneScript> scripts)

@@ -58,8 +58,11 @@ public sealed partial class hunter_script : SceneScript
     public SceneObject gun_point_angle = null!, gun_point = null!, dash_point_angle = null!, dash_point = null!;
     public SceneObject hp_bar_set_obj = null!, reload_bar_set_obj = null!, reload_bar_black_obj = null!;
     public SceneObject laser_obj = null!, laser_blue_obj = null!, laser_big_obj = null!, laser_double_obj = null!, laser_col_obj = null!, laser_col_double_obj = null!;
-    public SceneObject fire_flame_obj = null!, fire_col_obj = null!, fire_flame_push_col_obj = null!, man_flame_3way_obj = null!;
-    public SceneObject defense_area_obj = null!, defense_area_col_obj = null!;
+    public SceneObject fire_flame_obj = null!, fire_flame_push_col_obj = null!, man_flame_3way_obj = null!;
+
+    /// <summary>What burns: the flame itself, then the two beside it.</summary>
+    public SceneObject[] fire_col_obj = [];
+    public SceneObject defense_area_obj = null!;
 
     public Particles shot_ParticleSystem_orange = null!, shot_ParticleSystem_blue = null!, shot_ParticleSystem_green = null!;
     public Particles shot_ParticleSystem_shotgun = null!, shot_ParticleSystem_roket = null!, shot_big_fire = null!, bullet_empty_ParticleSystem = null!;
@@ -88,13 +91,7 @@ public sealed partial class hunter_script : SceneScript
     {
         my_slot = Object.Name[^1] - '0';
         shot_ParticleSystem = shot_ParticleSystem_orange;
-    }
-
-    public override void FirstFrame()
-    {
-        reload_bar_set_obj.Active = hp_bar_set_obj.Active = false;
         beams_hide();
-        my_skel_obj.Scale = right_look;
     }
 
     // ---- set-up
@@ -229,7 +226,16 @@ public sealed partial class hunter_script : SceneScript
 
     void beams_hide()
     {
-        laser_obj.Active = laser_col_obj.Active = laser_col_double_obj.Active = false;
-        fire_flame_obj.Active = fire_col_obj.Active = fire_flame_push_col_obj.Active = false;
+        laser_obj.Active = fire_flame_obj.Active = fire_flame_push_col_obj.Active = false;
+        beams_hurt(false);
+    }
+
+    /// <summary>Beams and flames strike anew whenever their colliders are switched on.</summary>
+    void beams_hurt(bool on)
+    {
+        bool is_double = my_synergy_bool && supply_script.animal_laser_item_synergy_bool;
+        laser_col_obj.Active = on && !is_double;
+        laser_col_double_obj.Active = on && is_double;
+        foreach (SceneObject fire in fire_col_obj) fire.Active = on;
     }
 }

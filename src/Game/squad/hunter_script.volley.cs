@@ -52,7 +52,7 @@ public sealed partial class hunter_script
         yield return Wait.Seconds(my_shot_wait_time);
 
         if (!player_control_script.shot_btn_enter_bool) my_shot_enter_bool = fire_flame_push_col_obj.Active = false;
-        fire_col_obj.Active = laser_col_obj.Active = laser_col_double_obj.Active = false;
+        beams_hurt(false);
         attack_bool = false;
     }
 
@@ -106,11 +106,12 @@ public sealed partial class hunter_script
                 axe_volley();
                 return null;
             case "man_flame":
-                fire_col_obj.Active = fire_flame_obj.Active = fire_flame_push_col_obj.Active = true;
+                fire_flame_obj.Active = fire_flame_push_col_obj.Active = true;
+                beams_hurt(true);
                 return null;
             case "animal_laser":
                 laser_obj.Active = true;
-                (my_synergy_bool && animal_laser_item_synergy_bool ? laser_col_double_obj : laser_col_obj).Active = true;
+                beams_hurt(true);
                 return null;
             case "girl_plasma":
                 if (my_shot_enter_bool) shot(aim, my_synergy_bool ? "girl_plasma_big" : weapon_name);

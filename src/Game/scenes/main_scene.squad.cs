@@ -1,0 +1,233 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+public static partial class main_scene
+{
+    const int controls_order = 30;
+    const float body_middle = 60;                            // of a hunter, above its feet
+
+    static readonly Color beam_blue = Color.Hex("#7fd4ff"), beam_great = Color.Hex("#ff8af0");
+
+    static void squad_layout(SceneObject root, game_manager game)
+    {
+        attack_layers.set();
+        player_control_script control = game.player_control_obj_player_control_script;
+
+        camera_layout(root, game, control);
+        for (int slot = 1; slot <= 6; slot++) hunter_layout(root, game, slot);
+        game.man_1_SkeletonAnimation = game.man_1_hunter_script.my_SkeletonAnimation;
+        car_layout(root, game, control);
+        leader_layout(root, game, control);
+        controls_layout(root, game, control);
+        bonus_pop_layout(root, game.m_bonus_manager_m_bonus_script);
+    }
+
+    static void camera_layout(SceneObject root, game_manager game, player_control_script control)
+    {
+        game.camera_obj = control.camera_obj = new("camera", root) { Position = new(3000, 100, 0) };
+        control.battle_camera = game.camera_obj.Add<Camera>();
+        control.battle_camera.Background = night;
+    }
+
+    // ---- a hunter with everything that hangs on it
+
+    static void hunter_layout(SceneObject root, game_manager game, int slot)
+    {
+        var man = new SceneObject($"man_{slot}", root) { Active = false, Position = new(3000, 0, 0) };
+        hunter_script hunter = man.Add<hunter_script>();
+        (game.man_obj[slot], game.man_hunter_script[slot]) = (man, hunter);
+
+        sprite(man, "shadow", "effects/basic/shadow", 0, 0, 96, 30, Color.Black.WithAlpha(0.4f)).Object.Order = -1;
+        hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
+        hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
+
+        hunter.player_col_obj = collider(man, attack_names.player_col, attack_layers.hunter, Collider.Capsule(56, 110, new(0, body_middle)));
+        hunter.player_col_obj.Add<player_col_script>().my_hunter_script = hunter;
+        hunter.push_col_obj = hidden(collider(man, attack_names.push_col, attack_layers.area_attack, Collider.Box(170, 130, new(0, body_middle))));
+        hunter.defense_area_obj = hidden(sprite(man, "defense_area", "effects/basic/ring", 0, body_middle, 260, 260, beam_blue).Object);
+
+        hunter.dash_point_angle = new("dash_point_angle", man);
+        hunter.dash_point = new("dash_point", hunter.dash_point_angle);
+
+        muzzle_layout(man, hunter);
+        bar_layout(man, hunter);
+
+        hunter.bullet_empty_ParticleSystem = particles(hunter.my_skel_obj, "casing", 0.05f, 0.2f);      // mirrored with the figure
+        hunter.ground_smoke_ParticleSystem = particles(hunter.my_skel_obj, "dash_dust", 0, 0.02f);
+        hunter.heal_ParticleSystem = particles(man, "heal", 0, body_middle);
+        hunter.heal_revive_ParticleSystem = particles(man, "revive", 0, body_middle);
+        hunter.skill_act_ParticleSystem = particles(man, "skill_act", 0, body_middle);
+        hunter.rage_ParticleSystem = particles(man, "rage", 0, body_middle);
+        hunter.speed_ParticleSystem = particles(man, "speed", 0, body_middle);
+        hunter.item_speed_ParticleSystem = particles(man, "item_speed", 0, body_middle);
+        hunter.flame_ParticleSystem = particles(man, "flame_skill", 0, body_middle);
+    }
+
+    /// <summary>All that leaves the barrel turns with the aim.</summary>
+    static void muzzle_layout(SceneObject man, hunter_script hunter)
+    {
+        SceneObject pivot = hunter.gun_point_angle = new("gun_point_angle", man) { Position = new(0, 70, 0) };
+        hunter.gun_point = new("gun_point", pivot) { Position = new(70, 0, 0) };
+        hunter.shot_ParticleSystem_orange = particles(pivot, "muzzle_orange", 70, 0);
+        hunter.shot_ParticleSystem_blue = particles(pivot, "muzzle_blue", 70, 0);
+        hunter.shot_ParticleSystem_green = particles(pivot, "muzzle_green", 70, 0);
+        hunter.shot_ParticleSystem_shotgun = particles(pivot, "muzzle_shotgun", 70, 0);
+        hunter.shot_ParticleSystem_roket = particles(pivot, "muzzle_rocket", 70, 0);
+        hunter.shot_big_fire = particles(pivot, "muzzle_big_fire", 80, 0);
+
+        // The laser is 8 of its own units long, the flame 1: the hunter's range is their scale.
+        SceneObject laser = hunter.laser_obj = new("laser", pivot) { Scale = new(60) };
+        hunter.laser_blue_obj = sprite(laser, "blue", "effects/lightning/laser", 4, 0, 8, 0.5f, beam_blue).Object;
+        hunter.laser_big_obj = sprite(laser, "big", "effects/lightning/laser", 4, 0, 8, 0.9f, beam_great).Object;
+        hunter.laser_double_obj = sprite(laser, "double", "effects/lightning/laser", 4, 0.25f, 8, 0.9f, beam_great).Object;
+        hunter.laser_col_obj = collider(laser, attack_names.laser_col, attack_layers.area_attack, Collider.Box(8, 0.9f));
+        hunter.laser_col_double_obj = collider(laser, attack_names.laser_col_double, attack_layers.area_attack, Collider.Box(8, 1.4f, new(4, 0)));
+
+        SceneObject flame = hunter.fire_flame_obj = new("flame", pivot) { Position = new(68, 0, 0), Scale = new(250) };
+        particles(flame, "flame_thrower", 0, 0).PlaysWhenShown = true;
+        hunter.fire_flame_push_col_obj = collider(flame, attack_names.push_col, attack_layers.area_attack, Collider.Box(0.2f, 0.3f, new(0.1f, 0)));
+        hunter.man_flame_3way_obj = hidden(new SceneObject("flame_3way", flame));
+        hunter.fire_col_obj = [fire(flame, 0), fire(hunter.man_flame_3way_obj, 30), fire(hunter.man_flame_3way_obj, -30)];
+
+        static SceneObject fire(SceneObject parent, float angle)
+        {
+            SceneObject burning = collider(parent, attack_names.fire_col, attack_layers.area_attack, Collider.Box(1, 0.4f, new(0.5f, 0)));
+            burning.Rotation = angle;
+            if (angle == 0) return burning;
+
+            Particles look = particles(parent, "flame_thrower", 0, 0);
+            look.Object.Rotation = angle;
+            look.PlaysWhenShown = true;
+            return burning;
+        }
+    }
+
+    static void bar_layout(SceneObject man, hunter_script hunter)
+    {
+        const float width = 60, height = 7, above = 138;
+        hunter.hp_bar_set_obj = hidden(new SceneObject("hp_bar", man));
+        SceneObject bar = hunter.reload_bar_set_obj = hidden(new SceneObject("reload_bar", man) { Position = new(0, above, 0), Order = 1 });
+        sprite(bar, "frame", "effects/basic/white", 0, 0, width + 4, height + 4, night);
+        sprite(bar, "full", "effects/basic/white", 0, 0, width, height, Color.Hex("#ffd75a")).Object.Order = 1;
+        // Shrinks toward its right end.
+        hunter.reload_bar_black_obj = new("black", bar) { Position = new(width / 2, 0, 0) };
+        sprite(hunter.reload_bar_black_obj, "part", "effects/basic/white", -width / 2, 0, width, height, night).Object.Order = 2;
+    }
+
+    // ---- what belongs to the leader
+
+    static void leader_layout(SceneObject root, game_manager game, player_control_script control)
+    {
+        control.move_point = new("move_point", root);
+        control.move_point_2 = new("move_point_2", control.move_point) { Position = new(200, 0, 0) };
+        control.man_1_aim_obj = hidden(sprite(game.man_1_obj, "aim", "effects/mark/leader", 0, 0, 130, 44, Color.White.WithAlpha(0.8f)).Object);
+
+        Collider sight = Collider.Circle(900);
+        control.find_monster_col_obj = collider(root, "find_monster_col", attack_layers.detection, sight);
+        control.col_chk_monster_hunter_find_monster_script = control.find_monster_col_obj.Add<hunter_find_monster_script>();
+        control.col_chk_monster_hunter_find_monster_script.my_CircleCollider2D = sight;
+
+        control.item_get_col_CircleCollider2D = Collider.Circle(200);
+        control.item_get_col_obj = collider(root, "item_get_col", attack_layers.pickup, control.item_get_col_CircleCollider2D);
+    }
+
+    static void car_layout(SceneObject root, game_manager game, player_control_script control)
+    {
+        game.car_obj = control.car_obj = new("car", root) { Active = false, Position = new(2500, 50, 50) };
+        var figure = new SceneObject("skeleton", game.car_obj) { Scale = hunter_script.right_look };
+        skin_manager.skin_manager_singlton = root.Find(nameof(skin_manager))!.Get<skin_manager>()!;
+        skin_manager.skin_manager_singlton.car_SkeletonAnimation = figure.Add(new Skeleton { DataName = "car", SkinName = "car" });
+        control.car_gun_point_angle = new("gun_point_angle", game.car_obj) { Position = new(0, 100, 0) };
+    }
+
+    // ---- sticks and buttons
+
+    static void controls_layout(SceneObject root, game_manager game, player_control_script control)
+    {
+        Canvas canvas = root.Canvas("controls", controls_order);
+        game.control_ui = game.ui_manager_ui_script.canvas_control_ui = hidden(canvas);
+
+        move_stick move = control.variableJoystick = canvas.Stick<move_stick>("move", 180, 170, 340, 320, Anchor.BottomLeft);
+        move.Floats = true;
+        move.Ring!.Object.Active = false;
+
+        // Skill buttons stand in a ring around this one, under the right thumb.
+        control.variableJoystick_shot = canvas.Stick<shot_stick>("shot", -190, 150, 190, 190, Anchor.BottomRight, "ui/stick/fire_ring", "ui/stick/fire_knob");
+        game.ui_manager_ui_script.battle_shot_btn = control.variableJoystick_shot.Object;
+
+        Button dash = canvas.Button("dash", "ui/stick/dash", control.dash_btn_click, -372, 104, 104, 104, anchor: Anchor.BottomRight);
+        dash.Key = Key.Space;
+        control.dash_cool_Image = dash.Image("cool", "ui/stick/cooldown", 0, 0, 104, 104);
+        control.dash_cool_Image.FillKind = FillKind.Clockwise;
+        control.dash_cool_Image.Fill = 0;
+        control.dash_cool_text = dash.Label("time", "", 0, 0, 90, 40, 28);
+
+        control.manual_play_obj_RectTransform = banner("manual_play", "AUTO PLAY IS OFF", "#ffd75a");
+        control.team_lv_up_alarm_obj_RectTransform = banner("team_lv_up", "TEAM LEVEL UP !", "#5DEC67");
+
+        Element banner(string name, string text, string colour)
+        {
+            Image strip = canvas.Image(name, "ui/panel/title", 1500, 50, 620, 84);
+            strip.Label("text", text, 0, 4, 560, 60, 36, color: Color.Hex(colour));
+            hidden(strip);
+            return strip;
+        }
+    }
+
+    // ---- the squad's bonuses
+
+    static void bonus_pop_layout(SceneObject root, m_bonus_script bonus)
+    {
+        const float row_height = 76;
+        Canvas canvas = root.Canvas("member_bonus", screen_order + 1);
+        (bonus.m_bponus_pop, Image window) = pop(canvas, "member_bonus_pop", 1060, 600, "SQUAD BONUS");
+        ScrollView list = window.Scroll("list", 0, -10, 1000, 460, 1000, m_bonus_script.bonus_kinds * row_height);
+        bonus.b_obj_list = Layout.Grid(m_bonus_script.bonus_kinds, 1, 0, row_height)
+            .Select(place => bonus_row(list.Content, place.Y, 980, row_height - 6)).ToArray();
+        window.Button("close", "ui/button_red/square", bonus.m_bonus_pop_close, 500, 272, 64, 64, "X", 28);
+
+        bonus_lines_layout(canvas.Group("squad_lines"), bonus);
+        bonus.m_bonus_0_obj.Parent!.Active = false;
+    }
+
+    /// <summary>The active bonuses and the small faces of the squad, for any screen that shows them: call it with a place on that screen.</summary>
+    static void bonus_lines_layout(Element parent, m_bonus_script bonus)
+    {
+        const int lines = 5;
+        bonus.m_bonus_0_obj = parent.Label("none", "NO SQUAD BONUS", 0, 0, 420, 30, 20, color: quiet).Object;
+        bonus.m_bonus_obj = Enumerable.Range(0, lines).Select(line => bonus_row(parent, -line * 46, 560, 42)).ToArray();
+        bonus.m_bonus_face_Image = Enumerable.Range(0, lines).Select(slot => parent.Image($"face_{slot + 1}", "icons/small_face/0", slot * 60 - 120, 60, 54, 54)).ToArray();
+    }
+
+    static m_bonus_script.bonus_row bonus_row(Element parent, float y, float width, float height)
+    {
+        Image row = parent.Image("bonus", "ui/panel/slot", 0, y, width, height);
+        SceneObject lit = hidden(row.Image("bg_line", "ui/panel/slot", 0, 0, width, height, color: Color.Hex("#5DEC67")));
+        Label name = row.Label("name", "", -width / 4 + 10, 0, width / 2 - 30, height - 8, 21, Align.Left, wraps: true);
+        Label info = row.Label("info", "", width / 4, 0, width / 2 - 30, height - 8, 19, Align.Left, wraps: true);
+        return new(row.Object, name, info, lit);
+    }
+
+    // ---- pieces of a battle's scene
+
+    static SceneObject hidden(SceneObject place)
+    {
+        place.Active = false;
+        return place;
+    }
+
+    static Sprite sprite(SceneObject parent, string name, string picture, float x, float y, float width, float height, Color? color = null) =>
+        new SceneObject(name, parent) { Position = new(x, y, 0) }.Add(new Sprite(picture) { Size = new(width, height), Color = color ?? Color.White });
+
+    static SceneObject collider(SceneObject parent, string name, int layer, Collider shape)
+    {
+        var place = new SceneObject(name, parent) { Layer = layer };
+        place.Add(shape);
+        return place;
+    }
+
+    static Particles particles(SceneObject parent, string effect, float x, float y) =>
+        new SceneObject(effect, parent) { Position = new(x, y, 0) }.Add(new Particles(effect));
+}
