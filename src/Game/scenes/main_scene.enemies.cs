@@ -179,7 +179,7 @@ public static partial class main_scene
         {
             SceneObject body = hidden(name);
             var skill = body.Add<boss_skill_obj_script>();
-            if (hurts > 0) skill.my_CircleCollider2D = body.Add(Collider.Circle(100));
+            skill.my_CircleCollider2D = body.Add(Collider.Circle(100));
             skill.my_ParticleSystem = body.Add(new Particles("boss_blast"));
             return skill;
         }

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+public sealed class fight_back_tests : monster_test
+{
+    [Fact]
+    public void dead_monsters_are_followed_by_new_ones_until_the_battle_is_won()
+    {
+        enter_cell("monster", zone: 2, cleared: 12);
+        attacker(1_000_000, critical: -1);
+        int target = monster_manager.monster_clear_int;
+        for (int second = 0; second < 200 && monster_manager.monster_kill_int < target; second++)
+        {
+            foreach (monster_script monster in on_field.Where(monster => !monster.monster_die_bool).Take(8).ToArray()) monster.damage_start("bullet", 1, 1);
+            run(1);
+        }
+        Assert.True(monster_manager.monster_kill_int >= target, $"{monster_manager.monster_kill_int} of {target}");
+        Assert.True(monster_manager.monster_spawn_int >= target);
+    }
+
+    [Fact]
+    public void a_faded_body_does_not_hide_its_successor()
+    {
+        enter_cell("monster");
+        monster_script monster = monsters.monster_script_list[0];
+        attacker(1_000_000, critical: -1);
+        monster.damage_start("bullet", 1, 1);
+        run(0.8);
+        monster.monster_hp_first_set(leader.Object.Position + new Vector3(900, 0, 0));
+        run(1.5);
+        Assert.True(monster.Object.Active && monster.monster_hp_now > 0);
+    }
+
+    [Fact]
+    public void monsters_come_to_the_leader_and_hurt_him()
+    {
+        enter_cell("monster", zone: 3, cleared: 20);
+        run(25);
+        Assert.True(leader.hp_now < leader.hp_max);
+        Assert.Contains(on_field, monster => Vector3.Distance(monster.Object.Position, leader.Object.Position) < 200);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void a_boss_warns_before_it_hurts(int zone)
+    {
+        enter_cell("boss", zone, cleared: 20);
+        monsters.monster_all_hide();
+        run(0.2);
+        monster_script boss = monsters.boss_monster_script;
+        boss.monster_hp_first_set(leader.Object.Position + new Vector3(700, 0, 0));
+        foreach (SceneObject arm in Scenes.Root.all<Collider>().Select(collider => collider.Object).Where(o => o.Name == attack_names.hit_col_boss))
+            arm.Active = false;                              // only great attacks count here
+
+        ground_red_script[] marks = [.. boss_skill_manager.boss_skill_manager_singlton.ground_red_circle_script,
+            .. boss_skill_manager.boss_skill_manager_singlton.ground_red_line_script];
+        float warned = -1, hurt = -1;
+        for (int frame = 0; frame < 60 * 60 && hurt < 0; frame++)
+        {
+            Simulation.Frame();
+            if (warned < 0 && marks.Any(mark => mark.Object.Active)) warned = frame / 60f;
+            if (leader.hp_now < leader.hp_max) hurt = frame / 60f;
+        }
+        Assert.True(warned >= 0 && hurt > warned + 0.9f, $"warned at {warned}, hurt at {hurt}");
+    }
+
+    [Fact]
+    public void a_knocked_down_boss_withdraws_its_warning_and_its_attack()
+    {
+        enter_cell("boss", zone: 1);
+        monsters.monster_all_hide();
+        run(0.2);
+        monster_script boss = monsters.boss_monster_script;
+        boss.monster_hp_first_set(leader.Object.Position + new Vector3(700, 0, 0));
+        for (int frame = 0; frame < 3000 && !boss.boss_big_attack_bool; frame++) Simulation.Frame();
+        Assert.True(boss.boss_big_attack_bool);
+
+        attacker(1, critical: -1);
+        boss.damage_start("bullet", 1, 1);
+        run(0.1);
+        var wave = new SceneObject(attack_names.down_circle_col, Scenes.Root) { Layer = attack_layers.area_attack, Position = boss.Object.Position };
+        wave.Add(Collider.Circle(200));
+        run(0.2);
+        Assert.False(boss.boss_big_attack_bool);
+        Assert.DoesNotContain(boss_skill_manager.boss_skill_manager_singlton.ground_red_circle_script, mark => mark.Object.Active);
+    }
+
+    [Fact]
+    public void a_bullet_that_is_taken_again_flies_no_faster()
+    {
+        enter("man_pistol");
+        monster_bullet_script pool = monster_bullet_script.monster_bullet_script_singlton;
+        for (int i = 0; i < 100; i++) pool.monster_bullet_start(new(5000, 0, 0), 180, 1);
+        float[] before = pool.monster_bullet_fly_script_list.Select(bullet => bullet.Object.X).ToArray();
+        run(1);
+        foreach ((monster_bullet_fly_script bullet, float start) in pool.monster_bullet_fly_script_list.Zip(before))
+            Assert.Equal(300, bullet.Object.X - start, 1f);
+    }
+
+    [Fact]
+    public void a_boss_that_died_while_it_shot_can_shoot_again_in_the_next_battle()
+    {
+        enter_cell("boss", zone: 5);
+        boss_salvo salvo = boss_skill_manager.boss_skill_manager_singlton.boss_5_salvo[0];
+        monsters.monster_boss_obj.StartRoutine(salvo.shoot(Vector3.Zero));
+        run(0.2);
+        monsters.monster_boss_obj.Active = false;
+        run(3);
+        monsters.monster_first_set();
+        Assert.False(salvo.ing_bool);
+    }
+
+    [Fact]
+    public void the_leader_frees_a_helper_once()
+    {
+        enter_cell("monster_help");
+        monsters.monster_all_hide();
+        run(0.2);
+        npc_script npc = monsters.npcnpc_script[0];
+        npc.npc_help_start("npc_02");
+        npc.Object.Position = leader.Object.Position + new Vector3(100, 0, 0);
+        run(0.5);
+        Assert.Equal("good", npc.my_skeletonAnimation.Current());
+        run(1.5);
+        Assert.Equal("run", npc.my_skeletonAnimation.Current());
+        run(6);
+        Assert.False(npc.Object.Active);
+    }
+}
