@@ -1,63 +1,180 @@
 using System.Numerics;
 using Engine;
+using static Game.game_manager;
+using static Game.supply_script;
 
 namespace Game;
 
 /// <summary>Hands out everything that the squad, the drones and the car fire. All of it is made at scene start and used in turn.</summary>
-public sealed class bullet_manager : SceneScript
+public sealed partial class bullet_manager : SceneScript
 {
+    const float ball_spread = 15;
+
     /// <summary>The circling axes of the axe synergy are out.</summary>
     public static bool synergy_man_axe_ing_bool;
 
     /// <summary>Look of the axes: 1, 2 or 3, set with the axe hunter's skin.</summary>
     public static int axe_SpriteRenderer_num = 1;
 
-    public SceneObject bullet_ratget_circle = null!;
+    // ---- straight shots
 
-    public void bullet_all_hide() { }
-    public void dagger_sprite_set(int sprite_num) { }
-    public void bomb_sprite_set(int sprite_num) { }
+    public readonly projectile_pool<bullet_script> bullet_orange = new(20), bullet_blue = new(20), bullet_green = new(10), bullet_car = new(20),
+        bullet_turret = new(20), ball_obj = new(20), robot_ball_obj = new(20), bullet_shotgun = new(20), bullet_shotgun_2 = new(20),
+        bullet_sniper = new(5), bullet_arrow_obj = new(20), bullet_dagger_obj = new(20), bullet_fire_gun = new(10), bullet_icegun_obj = new(10),
+        bullet_shock_obj = new(20), bullet_shock_obj_big = new(20), plasma_obj = new(10), plasma_obj_big = new(10), plasma_obj_split = new(30),
+        fire_walk_obj = new(20);
 
-    // Shots. The owner is a squad slot 1 to 6, 0 the car, 100 the drone, 101 the special drone.
-    public void bullet_start(int player_bullet_num, float angle, Vector3 start, float y_pos, string bullet_chk) { }
-    public void bullet_start_shotgun(int player_bullet_num, float angle, Vector3 start, float y_pos) { }
-    public void bullet_start_roket(int player_bullet_num, float angle, Vector3 start, float y_pos) { }
-    public void roket_big_synergey_start(Vector3 start, float angle) { }
+    public readonly projectile_pool<bullet_script> bullet_red_big = new(20, own_name: true), bullet_blue_big = new(20, own_name: true),
+        bullet_machinegun_big = new(30, own_name: true), bullet_sniper_cri = new(5, own_name: true), bullet_arrow_big_obj = new(20, own_name: true),
+        bullet_dagger_obj_big = new(20, own_name: true), bullet_fire_gun_big = new(5, own_name: true), bullet_icegun_big_obj = new(10, own_name: true),
+        bullet_fire_drone_big = new(10, own_name: true), bullet_ice_drone_big = new(10, own_name: true), bomb_mine_obj = new(10, own_name: true);
 
-    // Blades and bats.
-    public void axe_start(SceneObject man_obj, int player_bullet_num, float dir_scale, int man_lv) { }
-    public void axe_start_all(SceneObject man_obj, float dir_scale) { }
-    public void axe_360_start(SceneObject man_obj) { }
-    public void bullet_start_bat(SceneObject start_obj, float angle, bool synergy_bool) { }
-    public void base_wave_start(SceneObject start_obj, float angle) { }
+    // ---- the rest
 
-    // Thrown and placed things.
-    public void bomb_mine_select(Vector3 start) { }
-    public void turret_start(Vector3 start, Vector3 target, int man_num) { }
-    public void shock_bomb_start(Vector3 start, Vector3 target, Vector3 target_2) { }
-    public void dynamite_start(Vector3 start, Vector3 target, int man_num) { }
-    public void dynamite_skill_start(Vector3 start, Vector3 target, int man_num) { }
-    public void bind_bomb_start(Vector3 start, Vector3 target, int man_num) { }
-    public void ice_bomb_start(Vector3 start, Vector3 target, int man_num) { }
-    public void bullet_heal_start(Vector3 start, SceneObject target_obj, float heal_float) { }
-    public void robot_fire_mi_start_chk(SceneObject start_obj, Vector3 target) { }
-    public void robot_fire_mi_start(Vector3 start, Vector3 target, int man_num) { }
-    public void fire_ground_start(Vector3 start) { }
-    public void fire_gun_roll_start(float roll_angle, SceneObject start_obj) { }
-    public void shock_doctor_start(Vector3 target) { }
-    public void ice_shard_drop(SceneObject start_obj) { }
+    public readonly projectile_pool<axe_rotation> axe_GameObject = new(20);
+    public readonly projectile_pool<bullet_homing_script> bullet_micro = new(20), bullet_micro_big = new(20), bullet_micro_big_skill = new(20),
+        bullet_heal = new(10), shock_bomb_obj = new(10);
+    public readonly projectile_pool<bullet_throw_script> bomb_obj = new(20), dynamite_obj = new(10), ice_bomb_obj = new(10), robot_fire_mi = new(15),
+        turret_obj = new(5), bullet_ice_shard_obj = new(30, own_name: true), fire_roll_obj = new(10, own_name: true);
 
-    /// <summary>Called at every step while the squad aims; the circle vanishes soon after the last call.</summary>
-    public void target_circle_start(Vector3 target, bool view_bool) { }
+    // ---- used one at a time
 
-    // Patterns over several steps. The caller runs them on the object that shall own them.
-    public IEnumerator<Wait> dynamite_man_1_skill_start_corou(SceneObject man_obj) { yield break; }
-    public IEnumerator<Wait> dynamite_full_start_skill_start_corou(SceneObject man_obj) { yield break; }
-    public IEnumerator<Wait> ice_bomb_skill_start_corou() { yield break; }
-    public IEnumerator<Wait> assasin_360_skill_corou(SceneObject man_obj) { yield break; }
-    public IEnumerator<Wait> ice_360_skill_corou(SceneObject man_obj) { yield break; }
-    public IEnumerator<Wait> bullet_micro_start(SceneObject start_obj, float y_pos, int player_bullet_num, SceneObject gun_target_obj, float angle, bool synergy_bool) { yield break; }
-    public IEnumerator<Wait> bullet_micro_skill_start(SceneObject start_obj, float y_pos, int player_bullet_num, SceneObject gun_target_obj) { yield break; }
-    public IEnumerator<Wait> bullet_micro_skill_all_down_start(SceneObject man_obj) { yield break; }
-    public IEnumerator<Wait> defense_area_shot(SceneObject start_obj, float angle) { yield break; }
+    public readonly bullet_script[] bullet_roket_obj = new bullet_script[2], bullet_roket_obj_big_add = new bullet_script[6];
+    public bullet_script bullet_roket_obj_drone = null!, bullet_roket_obj_drone_101 = null!, bullet_roket_big = null!;
+    public readonly bullet_throw_script[] bullet_doctor_shock = new bullet_throw_script[5], base_wave = new bullet_throw_script[6];
+    public bullet_throw_script bullet_baseball_script_1 = null!, bullet_baseball_script_big_1 = null!, bullet_throw_script_bind_bomb_1 = null!;
+    public axe_rotation axe_all_axe_rotation = null!;
+    public SceneObject bullet_ratget_circle = null!, defense_area_shot_obj = null!;
+    public SceneObject micro_skill_all_down_obj = null!, micro_skill_all_down_col_obj = null!;
+    public Particles micro_skill_all_down_ParticleSystem = null!;
+
+    /// <summary>One row a moment, so that no frame makes them all.</summary>
+    public IReadOnlyList<projectile_pool[]> building_order =>
+    [
+        [axe_GameObject, ball_obj],
+        [bullet_orange],
+        [bullet_micro],
+        [bullet_micro_big, bullet_micro_big_skill],
+        [bullet_car, plasma_obj, plasma_obj_big],
+        [plasma_obj_split, robot_fire_mi],
+        [bullet_red_big],
+        [bullet_heal, bullet_machinegun_big],
+        [bullet_blue],
+        [bullet_green, bullet_ice_shard_obj],
+        [bullet_shotgun, bullet_shotgun_2],
+        [bomb_obj],
+        [dynamite_obj],
+        [ice_bomb_obj],
+        [bullet_sniper, bullet_sniper_cri],
+        [bullet_fire_gun, bullet_fire_gun_big],
+        [robot_ball_obj],
+        [bullet_shock_obj, bullet_shock_obj_big],
+        [fire_walk_obj],
+        [turret_obj, bullet_turret],
+        [shock_bomb_obj, bomb_mine_obj],
+        [bullet_icegun_obj, bullet_icegun_big_obj],
+        [bullet_arrow_obj],
+        [bullet_arrow_big_obj],
+        [bullet_dagger_obj, bullet_dagger_obj_big],
+        [bullet_blue_big],
+        [fire_roll_obj, bullet_fire_drone_big, bullet_ice_drone_big],
+    ];
+
+    public override void Created() => synergy_man_axe_ing_bool = false;
+
+    public override void FirstFrame()
+    {
+        bullet_ratget_circle.Active = false;
+        StartRoutine(duplicate_obj());
+    }
+
+    /// <summary>New copies stay shown, far below the stage, until their scripts have had their first frame: only then they feel contacts.</summary>
+    IEnumerator<Wait> duplicate_obj()
+    {
+        yield return wait_05;
+        foreach (projectile_pool[] row in building_order)
+        {
+            foreach (projectile_pool pool in row) pool.fill(Object);
+            yield return wait_0033;
+
+            foreach (projectile_pool pool in row)
+            {
+                pool.all_hide();
+                pool.template.Active = false;
+            }
+        }
+        bullet_all_hide();
+    }
+
+    /// <summary>Clears what lasts before a battle; whatever flies ends by itself.</summary>
+    public void bullet_all_hide()
+    {
+        bullet_ratget_circle.Active = synergy_man_axe_ing_bool = false;
+
+        foreach (projectile_pool<bullet_script> pool in (ReadOnlySpan<projectile_pool<bullet_script>>)
+            [bullet_orange, bullet_blue, bullet_green, bullet_sniper, bullet_fire_gun, robot_ball_obj, bullet_shock_obj, bomb_mine_obj, fire_walk_obj, bullet_turret]) pool.restart();
+        foreach (projectile_pool<bullet_throw_script> pool in (ReadOnlySpan<projectile_pool<bullet_throw_script>>)[bomb_obj, ice_bomb_obj, turret_obj]) pool.restart();
+        bullet_heal.restart();
+        axe_GameObject.restart();
+
+        foreach (projectile_pool pool in (ReadOnlySpan<projectile_pool>)[fire_walk_obj, turret_obj, bullet_fire_gun_big, bomb_mine_obj]) pool.all_hide();
+        foreach (bullet_script roket in (ReadOnlySpan<bullet_script>)
+            [.. bullet_roket_obj, bullet_roket_obj_drone, bullet_roket_obj_drone_101, bullet_roket_big, .. bullet_roket_obj_big_add]) roket.bullet_hide();
+        foreach (bullet_throw_script shock in bullet_doctor_shock) shock.bullet_hide();
+        bullet_doctor_shock_count = 0;
+    }
+
+    public void dagger_sprite_set(int sprite_num) =>
+        picture_set(bullet_dagger_obj.list, sprite_manager.sprite_manager_singlton.battle_dagger_sprite_script, sprite_num);
+
+    public void bomb_sprite_set(int sprite_num) =>
+        picture_set(bomb_obj.list, sprite_manager.sprite_manager_singlton.battle_bomb_sprite_script, sprite_num);
+
+    static void picture_set<T>(List<T> projectiles, sprite_script pictures, int sprite_num) where T : SceneScript
+    {
+        foreach (T projectile in projectiles) projectile.Object.Find("picture")!.Get<Sprite>()!.Picture = pictures.sprite_img[sprite_num];
+    }
+
+    // ---- straight shots
+
+    /// <param name="player_bullet_num">Whose stats count: squad slot 1 to 6, 0 the car, 100 the drone, 101 the special drone.</param>
+    /// <param name="y_pos">Height of the muzzle above the start.</param>
+    /// <param name="bullet_chk">Kind of the shot: the hunter's weapon name or one of the kinds below.</param>
+    public void bullet_start(int player_bullet_num, float angle, Vector3 start, float y_pos, string bullet_chk)
+    {
+        sound_bullet_manager.sound_bullet_singleton.bullet_fly_start();
+        if (bullet_chk == "ball_count") angle = Rng.Range(angle - ball_spread, angle + ball_spread);
+        pool_of(bullet_chk).next()?.bullet_shot_start(player_bullet_num, angle, start, y_pos, bullet_chk);
+    }
+
+    projectile_pool<bullet_script> pool_of(string bullet_chk) => bullet_chk switch
+    {
+        "man_machinegun" when synergy_man_machinegun_bool => bullet_machinegun_big,
+        "man_pistol" when synergy_man_pistol_bool => bullet_red_big,
+        "girl_uzi" when synergy_girl_uzi_bool => bullet_red_big,
+        "girl_police" when synergy_girl_police_bool => bullet_red_big,
+        "drone_man_pistol" => bullet_red_big,
+        "drone_normal" or "drone_double" when drone_active_script.drone_s_class_chk_bool => bullet_red_big,
+        "man_firegun" or "robot_redbull" or "drone_fire" => bullet_fire_gun,
+        "man_firegun_big" => bullet_fire_gun_big,
+        "drone_fire_big" => bullet_fire_drone_big,
+        "girl_icegun" or "drone_ice" => bullet_icegun_obj,
+        "girl_icegun_big" => bullet_icegun_big_obj,
+        "drone_ice_big" => bullet_ice_drone_big,
+        "robot_bigdog" => synergy_robot_bigdog_bool ? bullet_shock_obj_big : bullet_shock_obj,
+        "drone_elect" => bullet_shock_obj,
+        "car_bullet" => bullet_car,
+        "robot_submachinegun" => synergy_robot_submachinegun_bool ? bullet_blue_big : bullet_blue,
+        "girl_archer" => synergy_girl_archer_bool ? bullet_arrow_big_obj : bullet_arrow_obj,
+        "police_turret" => bullet_turret,
+        "girl_heal" => bullet_green,
+        "girl_sniper" => synergy_girl_sniper_bool ? bullet_sniper_cri : bullet_sniper,
+        "girl_assasin" or "girl_assasin_skill" => synergy_girl_assasin_bool ? bullet_dagger_obj_big : bullet_dagger_obj,
+        "robot_circle" => robot_ball_obj,
+        "girl_plasma" => plasma_obj,
+        "girl_plasma_split" => plasma_obj_split,
+        "girl_plasma_big" => plasma_obj_big,
+        "ball_count" => ball_obj,
+        _ => bullet_orange,
+    };
 }

@@ -1,14 +1,102 @@
 using System.Numerics;
 using Engine;
+using static Game.game_manager;
 
 namespace Game;
 
-/// <summary>One floating number.</summary>
+/// <summary>One floating number: it swells, settles, holds and shrinks to nothing while it rises ever slower.</summary>
 public sealed class damage_num_script : SceneScript
 {
-    public Label damage_text = null!;
+    const float scatter = 30, depth = -150;
+    const float rise_brake = 0.016f, rise_end = 0.05f, rise_unit = 20;
+    const float seconds_after_rise = 0.3f;
 
-    public void first_set() { }
-    public void damage_start(int damage, Vector3 position, float size_y, string damage_color_string) { }
-    public void hide_obj() { }
+    // By frame: how much larger than at the start the label is. After the last one it is gone.
+    static readonly float[] swelling =
+        [0.9f, 1.5f, 1.8f, 1.9f, 1.8f, 1.5f, 0.9f, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -0.15f, -0.35f, -0.6f, -0.9f, -1.25f];
+
+    public Label damage_text = null!;                        // set by the scene
+
+    Vector3 scale_origin, scale_shown;
+    float y_pos_speed_mod, hide_time;
+    int frame;
+
+    public void first_set()
+    {
+        scale_origin = Object.Scale;
+        hide_obj();
+    }
+
+    public void damage_start(int damage, Vector3 position, float size_y, string damage_color_string)
+    {
+        if (Object.Active || game_state != "battle") return;
+
+        caption_set(damage, damage_color_string);
+        Object.Position = new(position.X + Rng.LooksRange(-scatter, scatter), position.Y + Rng.LooksRange(-scatter, scatter) + size_y, depth);
+        y_pos_speed_mod = Rng.LooksRange(0.25f, 0.4f);
+        hide_time = 0;
+        frame = 0;
+        Object.Active = true;
+        swell();
+    }
+
+    void caption_set(int damage, string kind)
+    {
+        switch (kind)
+        {
+            case "yellow": set(0, color_yellow, number(damage)); break;
+            case "red": set(0, color_red, number(damage)); break;
+            case "heal": set(critical, color_green, "+" + number(damage)); break;
+            case "avoid": set(critical, color_blue, "DODGE !"); break;
+            case "moveup": set(headshot, color_blue, "MOVE SPD"); break;
+            case "skill_shot": set(headshot, color_blue, "SKILL SHOT"); break;
+            case "speed": set(headshot, color_orange, "SHOT SPD"); break;
+            case "power": set(headshot, color_orange, "POWER UP"); break;
+            case "friend_lvup": set(headshot, color_orange, "LEVEL UP"); break;
+            case "orange":
+                set(critical, color_orange, "CRITICAL\n" + number(damage));
+                sound_manager.sound_singleton.crishot_play();
+                break;
+            case "headshot":
+                set(headshot, color_red, "HEAD SHOT!");
+                sound_manager.sound_singleton.headshot_play();
+                break;
+            default: scale_shown = scale_origin; break;
+        }
+    }
+
+    const float critical = 0.2f, headshot = 0.5f;
+
+    void set(float larger, Color color, string text)
+    {
+        scale_shown = scale_origin + new Vector3(larger);
+        damage_text.Color = color;
+        damage_text.Text = text;
+    }
+
+    // Battles show the same small numbers again and again.
+    static readonly string?[] numbers = new string?[2000];
+    static string number(int value) => (uint)value < numbers.Length ? numbers[value] ??= value.ToString() : value.ToString();
+
+    void swell()
+    {
+        float larger = frame < swelling.Length ? swelling[frame] : -scale_shown.X;
+        Object.Scale = new(scale_shown.X + larger, scale_shown.Y + larger, scale_shown.Z);
+    }
+
+    public override void Frame()
+    {
+        if (Time.Delta == 0) return;
+
+        frame++;
+        swell();
+        if (hide_time == 0 && game_state == "battle" && y_pos_speed_mod >= rise_end)
+        {
+            y_pos_speed_mod -= rise_brake;
+            Object.Y += y_pos_speed_mod * rise_unit;
+        }
+        else if ((hide_time += Time.Delta) >= seconds_after_rise) hide_obj();
+    }
+
+    public void hide_obj() => Object.Active = false;
 }
