@@ -38,6 +38,7 @@ public abstract class battle_test : game_test
         game.man_1_obj.Position = game.car_obj.Position = new(2500, 50, 50);
         game.camera_obj.Position = new(3000, 50, 0);
         game.control_ui.Active = true;
+        game.ui_manager_ui_script.canvas_home_ui.Active = false;
         game_manager.game_state = "walk_start";
         control.player_first_start();
         run(2);

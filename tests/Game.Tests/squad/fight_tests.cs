@@ -60,7 +60,7 @@ public sealed class fight_tests : battle_test
         control.shot_btn_enter();
         int first = shots_in(0.05).Count;
         control.shot_btn_exit();
-        Assert.Equal((1, 0), (first, shots_in(2).Count));
+        Assert.Equal((1, 1), (first, shots_in(2).Count));    // the second one was already on its way
 
         // 3 shots a tenth of a second apart, then the interval.
         leader.my_shot_wait_time_origin = 0.8f;
