@@ -11,12 +11,12 @@ public sealed class sprite_manager : SceneScript
 
     // ---- hunters, by face number (0 is the empty face)
 
-    public readonly sprite_script player_face_sprite_script = new("icons/face/{0}", faces);
-    public readonly sprite_script small_face_sprite_script = new("icons/face/{0}", faces);
-    public readonly sprite_script inven_face_sprite_script = new("icons/face/{0}", faces);
-    public readonly sprite_script map_friend_sprite_script = new("icons/face/{0}", faces);
-    public readonly sprite_script friend_power_up_sprite_script = new("icons/face/{0}", faces);
-    public readonly sprite_script face_blue_sprite_script = new("icons/face_blue/{0}", faces);
+    public readonly sprite_script player_face_sprite_script = new("icons/faces/{0:00}", faces);
+    public readonly sprite_script small_face_sprite_script = new("icons/faces/{0:00}", faces);
+    public readonly sprite_script inven_face_sprite_script = new("icons/faces/{0:00}", faces);
+    public readonly sprite_script map_friend_sprite_script = new("icons/faces/{0:00}", faces);
+    public readonly sprite_script friend_power_up_sprite_script = new("icons/faces/{0:00}", faces);
+    public readonly sprite_script face_blue_sprite_script = new("icons/faces_blue/{0:00}", faces);
     public readonly sprite_script man_type_sprite_script = new("icons/type/man_{0}", 5);
     public readonly sprite_script weap_type_sprite_script = new("icons/type/weap_{0}", 7);
 
@@ -118,11 +118,11 @@ public sealed class sprite_manager : SceneScript
 
     // ---- battle stage
 
-    public readonly sprite_script bg_line_sprite_script = new("icons/frame/{0}", 12);
+    public readonly sprite_script bg_line_sprite_script = new("ui/select/{0}", 12);
     public readonly sprite_script monster_bullet_sprite_script = new("effects/enemy/shot_{0}", 2);
     public readonly sprite_script ice_sprite_script = new("effects/ice/block_{0}", 4);
     public readonly sprite_script ground_red_sprite_script = new("effects/mark/disc", 8);
-    public readonly sprite_script skill_icon_sprite_script = new("icons/skill/{0}", 25);
+    public readonly sprite_script skill_icon_sprite_script = new("icons/faces/{0:00}", faces);
     public readonly sprite_script battle_axe_sprite_script = new("effects/thrown/axe_{0}", 4);
     public readonly sprite_script battle_bomb_sprite_script = new("effects/thrown/bomb_{0}", 4);
     public readonly sprite_script battle_dagger_sprite_script = new("effects/thrown/dagger_{0}", 4);
