@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,6 +6,12 @@ namespace Game;
 /// <summary>What the title scene contains and where it stands.</summary>
 public static class title_scene
 {
+    const float roof_height = -246;
+
+    // Who stands on the roof: skeleton set, face, place and size; those in front come last.
+    static readonly (int data, int face, float x, float size)[] squad =
+        [(1, 7, -420, 1.95f), (2, 12, 400, 1.95f), (0, 2, 215, 2.1f), (1, 3, -185, 2.1f), (0, 1, 20, 2.4f)];
+
     static readonly Color night = Color.Hex("#120d24");
 
     public static void build(SceneObject root)
@@ -32,28 +39,49 @@ public static class title_scene
     {
         Element all = canvas.Group("title_obj");
         title.title_obj = all.Object;
-        all.Image("sky", "title/street/sky", 0, 0, 1700, 720);
-        all.Image("far", "title/street/far", 0, 0, 1700, 720);
-        all.Image("near", "title/street/near", 0, 0, 1700, 720);
+        all.Image("sky", "title/street/sky");
+        all.Image("far", "title/street/far");
+        all.Image("near", "title/street/near");
+        foreach ((int data, int face, float x, float size) in squad) hunter(all, data, face, x, size);
+        all.Image("vignette", "title/street/vignette");
 
-        SceneObject figure = new("title_ani", all.Object) { Active = false };
-        title.title_ani_obj = figure;
-        title.title_SkeletonAnimation = figure.Add<Skeleton>();
+        title.title_SkeletonAnimation = figure(all, "title_ani", "title", "title", 0, 200, Skeleton.NaturalScale);
+        title.title_ani_obj = title.title_SkeletonAnimation.Object;
+        title.title_ani_obj.Active = false;
 
-        all.Image("name", "title/name/hunters", 0, 190);
-        title.tab_to_start_text = canvas.Label("tab_to_start", "", 0, 70, 600, 60, 38, anchor: Anchor.Bottom, color: Color.Clear);
+        title.tab_to_start_text = canvas.Label("tab_to_start", "", 0, 52, 600, 60, 38, anchor: Anchor.Bottom, color: Color.Clear);
         title.game_v_text = canvas.Label("game_v", "", -70, 26, 120, 30, 18, Align.Right, Anchor.BottomRight);
         title.screen_btn_obj = hidden(canvas.Cover("screen_btn", Color.Clear));
         title.screen_btn_obj.Add<Button>().Bind(title.title_tab);
     }
 
+    static void hunter(Element all, int data, int face, float x, float size)
+    {
+        float side = x < 0 ? -1 : 1;                         // back to back
+        float y = roof_height - (size - 2) * 40;              // larger ones stand nearer
+        all.Image("shadow", "title/street/shadow", x, y);
+        Skeleton hunter = figure(all, "hunter", $"friend_{data}", $"friend_{face:00}_a", x, y, size * Skeleton.NaturalScale);
+        hunter.Object.Scale *= new Vector3(side, 1, 1);
+        hunter.Set(0, "idle", loop: true);
+        hunter.SetTime(0, MathF.Abs(x) % 1.5f);              // nobody breathes in step
+    }
+
+    static Skeleton figure(Element all, string name, string data, string skin, float x, float y, float scale)
+    {
+        Skeleton figure = new SceneObject(name, all.Object) { Position = new(x, y, 0), Scale = new(scale) }.Add<Skeleton>();
+        figure.DataName = data;
+        figure.SkinName = skin;
+        figure.Rebuild();
+        return figure;
+    }
+
     static void loading_layout(Canvas canvas, title_script title)
     {
-        Element bar = canvas.Group("loading", 0, 64, 720, 40, Anchor.Bottom);
+        Element bar = canvas.Group("loading", 0, 52, 720, 40, Anchor.Bottom);
         title.loading_obj = hidden(bar);
         title.loading_bar_obj = bar.Bar("bar", "yellow", 0, 0, 700, 28);
         title.loading_bar_obj.Fill = 0;
-        title.loading_num_text = bar.Label("num", "0", 0, 34, 120, 40, 28);
+        title.loading_num_text = bar.Label("num", "0", 400, 1, 80, 40, 28);
     }
 
     static void name_layout(Canvas canvas, title_script title)
