@@ -10,22 +10,35 @@ sealed class InputReader
     const float wheelNotch = 120;
 
     // Letters, digits and arrows have the same names on both sides.
-    static readonly (Keys From, Key To)[] keys =
-    [
-        .. Enum.GetValues<Keys>().Where(key => Enum.IsDefined(typeof(Key), key.ToString())).Select(key => (key, Enum.Parse<Key>(key.ToString()))),
-        (Keys.Back, Key.Backspace), (Keys.LeftShift, Key.Shift), (Keys.LeftControl, Key.Control),
-    ];
+    static readonly Dictionary<Keys, Key> keys = new(Enum.GetValues<Key>()
+        .Where(key => key != Key.None && Enum.IsDefined(typeof(Keys), key.ToString())).Select(key => KeyValuePair.Create(Enum.Parse<Keys>(key.ToString()), key)))
+    {
+        [Keys.Back] = Key.Backspace,
+        [Keys.LeftShift] = Key.Shift, [Keys.RightShift] = Key.Shift,
+        [Keys.LeftControl] = Key.Control, [Keys.RightControl] = Key.Control,
+    };
 
     static readonly (Buttons From, Key To)[] buttons =
     [
-        (Buttons.A, Key.Space), (Buttons.X, Key.D1), (Buttons.Y, Key.D2), (Buttons.B, Key.D3), (Buttons.Start, Key.Escape), (Buttons.Back, Key.Escape),
+        (Buttons.A, Key.Space), (Buttons.X, Key.D1), (Buttons.Y, Key.D2), (Buttons.B, Key.D3), (Buttons.Start, Key.Escape),
     ];
 
-    readonly HashSet<Key> down = [];
+    GamePadState padBefore;
     int wheelBefore = Mouse.GetState().ScrollWheelValue;
 
     public InputReader(Microsoft.Xna.Framework.GameWindow window)
     {
+        // Events, not states: a key may go down and up again within one frame.
+        window.KeyDown += (_, pressed) =>
+        {
+            if (!keys.TryGetValue(pressed.Key, out Key key)) return;
+            if (key == Key.F11 && !Input.IsHeld(key)) FullScreenAsked?.Invoke();
+            Input.Press(key);
+        };
+        window.KeyUp += (_, released) =>
+        {
+            if (keys.TryGetValue(released.Key, out Key key)) Input.Release(key);
+        };
         window.TextInput += (_, typed) =>
         {
             if (!char.IsControl(typed.Character)) Input.Typed += typed.Character;
@@ -36,27 +49,25 @@ sealed class InputReader
 
     public void Read(Rectangle picture, bool focused)
     {
-        KeyboardState keyboard = focused ? Keyboard.GetState() : default;
-        GamePadState pad = focused ? GamePad.GetState(PlayerIndex.One) : default;
         MouseState mouse = Mouse.GetState();
-
-        down.Clear();
-        foreach (var (from, to) in keys)
-            if (keyboard.IsKeyDown(from)) down.Add(to);
-        foreach (var (from, to) in buttons)
-            if (pad.IsButtonDown(from)) down.Add(to);
-        if (down.Contains(Key.F11) && !Input.IsHeld(Key.F11)) FullScreenAsked?.Invoke();
-        foreach (var (_, key) in keys)
-        {
-            if (down.Contains(key)) Input.Press(key);
-            else Input.Release(key);
-        }
-
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
         Input.PointerDown = focused && mouse.LeftButton == ButtonState.Pressed;
-        Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;
+        if (focused) Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;
         wheelBefore = mouse.ScrollWheelValue;
+
+        GamePadState pad = focused ? GamePad.GetState(PlayerIndex.One) : default;
         Input.PadMove = new(pad.ThumbSticks.Left.X, pad.ThumbSticks.Left.Y);
         Input.PadAim = new(pad.ThumbSticks.Right.X, pad.ThumbSticks.Right.Y);
+        foreach (var (from, to) in buttons)
+        {
+            if (pad.IsButtonDown(from) == padBefore.IsButtonDown(from)) continue;
+            if (pad.IsButtonDown(from)) Input.Press(to);
+            else Input.Release(to);
+        }
+        padBefore = pad;
+
+        // Whoever lets go of a key in another window tells only that one.
+        if (!focused)
+            foreach (Key key in keys.Values) Input.Release(key);
     }
 }

@@ -127,7 +127,8 @@ public sealed class Renderer : IDisposable
         return Rectangle.Intersect(new(area.X + left, area.Y + top, Math.Max(0, right - left), Math.Max(0, bottom - top)), area);
     }
 
-    void TakeUploads()
+    /// <summary>Brings pictures that have been painted since to the device; <see cref="Draw"/> does it too.</summary>
+    public void TakeUploads()
     {
         while (book.TryTakeUpload(out PageUpload upload))
         {

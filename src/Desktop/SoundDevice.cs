@@ -27,13 +27,15 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
     readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
     readonly List<Voice> voices = [];
     readonly Dictionary<AudioSource, string> waitingLoops = [];
-    readonly Task<bool> ready;
 
     public SoundDevice(SoundLibrary library)
     {
         this.library = library;
-        ready = Task.Run(Prepare);
+        Ready = Task.Run(Prepare);
     }
+
+    /// <summary>Ends when sounds can be played; false without a device.</summary>
+    public Task<bool> Ready { get; }
 
     bool Prepare()
     {
@@ -70,7 +72,7 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         }
     }
 
-    bool IsSilent => !ready.IsCompletedSuccessfully || !ready.Result;
+    bool IsSilent => !Ready.IsCompletedSuccessfully || !Ready.Result;
 
     public void PlayOnce(AudioSource source, string clip, float volume)
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reflection;
 using Engine;
 
 namespace Game;
@@ -22,11 +21,16 @@ static class attack_view
         game_manager game = game_manager.game_manager_singleton;
         game.ui_manager_ui_script.canvas_home_ui.Active = false;
         game_manager.game_state = "battle";
+        game_manager.zone_now_int = 1;
         map_script.map_select_string = "monster";
         ui_script.battle_clear_bool = false;
         Camera.Main!.Object.Position = new(stand.X + 380, 60, 0);
         ground(Scenes.Root);
-        for (int i = 0; i < targets; i++) target(Scenes.Root, stand + new Vector3(380 + 130 * i, i % 3 * 90 - 90, 0));
+        monster_manager monsters = game.game_manager_monster_manager;
+        monsters.monster_first_set();                        // chooses the kinds; its own wave goes again
+        monsters.StopRoutines();
+        foreach (SceneObject monster in monsters.monster_obj_list) monster.Active = false;
+        for (int i = 0; i < targets; i++) target(monsters.monster_script_list[i], stand + new Vector3(380 + 130 * i, i % 3 * 90 - 90, 0));
 
         typeof(supply_script).GetField($"synergy_{kind}_bool")?.SetValue(null, synergy);
         game.man_string[1] = $"{kind}*5S_weap/{kind}_1_1_x_x";
@@ -40,7 +44,7 @@ static class attack_view
         hunter.my_synergy_bool = synergy;
         damage_script.damage_script_singleton.weapon_owner_set(hunter);
         game.skill_manager_skill_manager.skill_set();
-        game.control_ui.Active = true;
+        game.control_ui.Active = options.number("controls", 0) == 1;
         Simulation.Run(0.3);
 
         if (is_skill) game.skill_manager_skill_manager.skill_act(hunter.my_face_num, hunter);
@@ -53,11 +57,10 @@ static class attack_view
         street.Add(new Sprite("effects/basic/white") { Size = new(3000, 1200), Color = Color.Hex("#6d6480") });
     }
 
-    static void target(SceneObject root, Vector3 place)
+    /// <summary>Strong enough to stand the whole show.</summary>
+    static void target(monster_script monster, Vector3 place)
     {
-        var dummy = new SceneObject("target", root) { Tag = attack_names.monster_tag, Layer = attack_layers.monster, Position = place with { Z = place.Y } };
-        dummy.Add(new Sprite("effects/mark/disc") { Size = new(70, 110) });
-        dummy.Add(Collider.Capsule(60, 110));
-        dummy.Add<monster_script>();
+        monster.monster_hp_first_set(place with { Z = place.Y });
+        monster.monster_hp_now = monster.monster_hp_max = 1_000_000;
     }
 }

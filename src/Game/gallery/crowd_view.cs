@@ -32,7 +32,7 @@ static class crowd_view
             for (int i = 0; i < shots; i++)
             {
                 var shot = new SceneObject("shot", root) { Layer = shots_layer, Position = at(Rng.Range(-half_width, half_width)) };
-                shot.Add(new Sprite("effects/shot/pistol"));
+                shot.Add(new Sprite("effects/shot/orange"));
                 shot.Add(Collider.Circle(10));
                 shot.Add(new flying_shot { numbers = numbers });
             }

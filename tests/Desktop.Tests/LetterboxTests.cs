@@ -1,0 +1,25 @@
+using Engine;
+using Microsoft.Xna.Framework;
+
+namespace Desktop.Tests;
+
+public sealed class LetterboxTests
+{
+    [Theory]
+    [InlineData(1440, 720, 0, 0, 1440, 720)]
+    [InlineData(1000, 1000, 0, 219, 1000, 562)]
+    [InlineData(3000, 900, 450, 0, 2100, 900)]
+    [InlineData(1, 1, 0, 0, 1, 1)]
+    public void The_picture_keeps_to_the_shapes_of_the_game(int width, int height, int x, int y, int pictureWidth, int pictureHeight) =>
+        Assert.Equal(new Rectangle(x, y, pictureWidth, pictureHeight), Letterbox.Fit(width, height));
+
+    [Fact]
+    public void The_mouse_points_at_what_is_drawn_there()
+    {
+        Rectangle picture = Letterbox.Fit(3000, 900);
+        View.Aspect = (float)picture.Width / picture.Height;
+
+        Assert.Equal(new(0, 0), Letterbox.ToCanvas(picture.Center, picture));
+        Assert.Equal(new(-View.Size.X / 2, View.Height / 2), Letterbox.ToCanvas(picture.Location, picture));
+    }
+}
