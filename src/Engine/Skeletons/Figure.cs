@@ -69,13 +69,12 @@ sealed class FigurePart(string path, SlotHalf half)
     Picture? usual, sharp;
     IPictureSource? source;
 
-    public string Path => path;
-
     /// <summary>Null for a part that this figure does not have.</summary>
     public Picture? Find(bool close)
     {
         if (source != Pictures.Source) Look();
-        return close ? sharp : usual;
+        if (!close || usual == null) return usual;
+        return sharp ??= Pictures.Find(usual.Name + "@2");
     }
 
     void Look()
@@ -84,10 +83,7 @@ sealed class FigurePart(string path, SlotHalf half)
         usual = sharp = null;
         if (path == "") return;
 
-        string name = half switch { SlotHalf.Line => path + "~line", SlotHalf.Fill => path + "~fill", _ => path };
-        Picture found = Pictures.Find(name);
-        if (found.Missing) return;
-        usual = found;
-        sharp = Pictures.Find(name + "@2");
+        Picture found = Pictures.Find(half switch { SlotHalf.Line => path + "~line", SlotHalf.Fill => path + "~fill", _ => path });
+        if (!found.Missing) usual = found;
     }
 }

@@ -215,10 +215,10 @@ public sealed class Skeleton : Visual, IAnimated
         Span<float> values = pose.Begin();
         foreach (ref readonly Track track in tracks.AsSpan()) track.Animation?.Apply(track.Time, values);
 
-        // The way that loose parts feel: art units, as if the figure faced right.
+        // Loose parts feel the figure's way in art units, as if it faced right. A frozen one cannot glide into its pose.
         Matrix3x2 place = ToScene;
         float width = place.M11 != 0 ? place.M11 : 1, height = place.M22 != 0 ? place.M22 : 1;
-        pose.Finish(sincePose, blend, moved, new(place.M31 / width, place.M32 / height));
+        pose.Finish(TimeScale == 0 ? float.PositiveInfinity : sincePose, blend, moved, new(place.M31 / width, place.M32 / height));
         sincePose = 0;
         blend = false;
         posed = true;

@@ -12,9 +12,9 @@ public static class Skeletons
     /// <summary>Names of the animations that a skin can play.</summary>
     public static IEnumerable<string> Animations(string data, string skin) => Find(data, skin)?.AnimationNames ?? [];
 
-    /// <summary>Pictures that a skin shows at first, for whoever makes them ready ahead of time.</summary>
-    public static IEnumerable<string> PictureNames(string data, string skin) =>
-        Find(data, skin)?.Parts.Select(part => part.Path).Where(path => path != "").Distinct() ?? [];
+    /// <summary>Names of the pictures that a skin shows, for whoever paints them ahead of time.</summary>
+    public static IReadOnlyCollection<string> PictureNames(string data, string skin) =>
+        Find(data, skin)?.Parts.Select(part => part.Find(close: false)).OfType<Picture>().Select(picture => picture.Name).ToHashSet() ?? [];
 
     /// <summary>A skin that the file does not have gives its first one.</summary>
     internal static Figure? Find(string data, string skin)
