@@ -57,7 +57,7 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
             int width = (int)MathF.Ceiling(bounds.Width * key.Size), height = (int)MathF.Ceiling(bounds.Height * key.Size);
             bounds = SKRect.Create(bounds.Left, bounds.Top, width / (float)key.Size, height / (float)key.Size);
             var picture = new Picture(name + half, bounds.Left, -bounds.Bottom, bounds.Width, bounds.Height);
-            return book.Add(picture, PageKind.Interface, () => Paint(path, bounds, width, height, key.Size, outline));
+            return book.Add(picture, PageKind.Interface, width, height, () => Paint(path, bounds, width, height, key.Size, outline));
         }
     }
 

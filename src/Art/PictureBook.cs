@@ -16,14 +16,18 @@ public sealed class PictureBook : IPictureSource
     /// <summary>Every texture page has this size: 32 MB.</summary>
     public const int PageWidth = Atlas.PageWidth, PageHeight = Atlas.PageHeight;
 
-    sealed class Entry(Picture picture, PageKind kind, Func<SKBitmap> paint)
+    // Width and height are those of the painted picture in pixels.
+    sealed class Entry(Picture picture, PageKind kind, int width, int height, Func<SKBitmap> paint)
     {
         public readonly Picture Picture = picture;
         public readonly PageKind Kind = kind;
+        public readonly int Width = width, Height = height;
         public readonly Func<SKBitmap> Paint = paint;
         public Task? Work;
         public Slot? Slot;
     }
+
+    const int standInSize = 32;
 
     // Simple shapes that everything uses go by short names.
     static readonly Dictionary<string, string> shortNames = new()
@@ -133,8 +137,8 @@ public sealed class PictureBook : IPictureSource
     }
 
     /// <summary>
-    /// Paints pictures ahead of their first use. A prefix stands for all pictures found so far that start with it,
-    /// or, if there are none, for all parts that do.
+    /// Paints pictures ahead of their first use. A prefix stands for all pictures found so far that start with it
+    /// (a figure asks for halves of some parts and never for others), or, if there are none, for all parts that do.
     /// </summary>
     public Task Prepare(IEnumerable<string> namesOrPrefixes)
     {
@@ -147,7 +151,8 @@ public sealed class PictureBook : IPictureSource
             if (wanted.Count == before)
                 wanted.UnionWith(Names.Where(each => each.StartsWith(name, StringComparison.Ordinal)).Select(each => entries.GetOrAdd(each, Make)));
         }
-        return Task.WhenAll(wanted.Select(Start));
+        // High ones first: pictures of one height fill a shelf of the page without gaps.
+        return Task.WhenAll(wanted.OrderByDescending(entry => entry.Height).Select(Start).ToArray());
     }
 
     /// <summary>Gives back the texture space of all pictures whose names start so. They are painted again when drawn again.</summary>
@@ -188,30 +193,28 @@ public sealed class PictureBook : IPictureSource
     }
 
     /// <summary>Adds a picture that is painted by other means than art files.</summary>
-    internal Picture Add(Picture picture, PageKind kind, Func<SKBitmap> paint) =>
-        entries.GetOrAdd(picture.Name, _ => new(picture, kind, paint)).Picture;
+    internal Picture Add(Picture picture, PageKind kind, int width, int height, Func<SKBitmap> paint) =>
+        entries.GetOrAdd(picture.Name, _ => new(picture, kind, width, height, paint)).Picture;
 
     IEnumerable<Entry> Under(string prefix) =>
         entries.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal)).Select(entry => entry.Value);
 
     Task Start(Entry entry)
     {
-        lock (atlas) return entry.Work ??= Task.Run(() => Paint(entry));
+        lock (atlas)
+        {
+            if (entry.Work != null) return entry.Work;
+            Slot slot = entry.Slot = atlas.Place(entry.Kind, entry.Width + 2, entry.Height + 2);
+            return entry.Work = Task.Run(() => Paint(entry, slot));
+        }
     }
 
-    void Paint(Entry entry)
+    void Paint(Entry entry, Slot slot)
     {
-        Task? work;
-        lock (atlas) work = entry.Work;
         using SKBitmap bitmap = PaintSafely(entry);
         byte[] pixels = bitmap.Bytes;
         Extend(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), bitmap.Width, bitmap.Height);
-        lock (atlas)
-        {
-            if (work == null || entry.Work != work) return;  // released in the meantime
-            entry.Slot = atlas.Place(entry.Kind, bitmap.Width, bitmap.Height);
-            uploads.Enqueue((entry, entry.Slot, pixels));
-        }
+        lock (atlas) uploads.Enqueue((entry, slot, pixels));
     }
 
     SKBitmap PaintSafely(Entry entry)
@@ -223,7 +226,7 @@ public sealed class PictureBook : IPictureSource
         catch (ArtException problem)
         {
             problems.Enqueue($"{entry.Picture.Name}: {problem.Message}");
-            return StandIn();
+            return StandIn(entry.Width, entry.Height);
         }
     }
 
@@ -260,7 +263,7 @@ public sealed class PictureBook : IPictureSource
         path = shortNames.GetValueOrDefault(path, path);
 
         if (FindPart(path) is not var (sheet, part))
-            return new(new(name, -50, -50, 100, 100) { Missing = true }, KindOf(path, ""), StandIn);
+            return new(new(name, -50, -50, 100, 100) { Missing = true }, KindOf(path, ""), standInSize, standInSize, () => StandIn(standInSize, standInSize));
 
         PageKind kind = KindOf(path, sheet.Setting(part, "page", ""));
         float density = sheet.Number(part, "scale", kind == PageKind.Interface ? 1.5f : 1.25f) * more;
@@ -274,7 +277,7 @@ public sealed class PictureBook : IPictureSource
         {
             Slice = new Vector4(slice[0], slice[3], slice[2], slice[1]),     // files say left, top, right, bottom
         };
-        return new(picture, kind, () => painter.Paint(sheet, part, half, bounds, width, height));
+        return new(picture, kind, width, height, () => painter.Paint(sheet, part, half, bounds, width, height));
     }
 
     static PageKind KindOf(string path, string setting) => (setting != "" ? setting : path[..Math.Max(0, path.IndexOf('/'))]) switch
@@ -285,13 +288,13 @@ public sealed class PictureBook : IPictureSource
     };
 
     // A pale card that shows a developer what is missing and disturbs a player little.
-    static SKBitmap StandIn()
+    static SKBitmap StandIn(int width, int height)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(34, 34, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#b9a6e0").WithAlpha(90) };
-        canvas.DrawRoundRect(3, 3, 28, 28, 6, 6, paint);
+        canvas.DrawRoundRect(2, 2, width - 2, height - 2, 6, 6, paint);
         return bitmap;
     }
 
