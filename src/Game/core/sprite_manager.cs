@@ -127,16 +127,16 @@ public sealed class sprite_manager : SceneScript
     public readonly sprite_script battle_bomb_sprite_script = new("effects/thrown/bomb_{0}", 4);
     public readonly sprite_script battle_dagger_sprite_script = new("effects/thrown/dagger_{0}", 4);
 
-    public readonly Picture bg_1_1 = Pictures.Find("stages/bg_1/1");
-    public readonly Picture bg_1_2 = Pictures.Find("stages/bg_1/2");
-    public readonly Picture bg_2_1 = Pictures.Find("stages/bg_2/1");
-    public readonly Picture bg_2_2 = Pictures.Find("stages/bg_2/2");
-    public readonly Picture bg_3_1 = Pictures.Find("stages/bg_3/1");
-    public readonly Picture bg_3_2 = Pictures.Find("stages/bg_3/2");
-    public readonly Picture bg_4_1 = Pictures.Find("stages/bg_4/1");
-    public readonly Picture bg_4_2 = Pictures.Find("stages/bg_4/2");
-    public readonly Picture bg_5_1 = Pictures.Find("stages/bg_5/1");
-    public readonly Picture bg_5_2 = Pictures.Find("stages/bg_5/2");
+    public readonly Picture bg_1_1 = Pictures.Find("stages/bg_1_1/tile");
+    public readonly Picture bg_1_2 = Pictures.Find("stages/bg_1_2/tile");
+    public readonly Picture bg_2_1 = Pictures.Find("stages/bg_2_1/tile");
+    public readonly Picture bg_2_2 = Pictures.Find("stages/bg_2_2/tile");
+    public readonly Picture bg_3_1 = Pictures.Find("stages/bg_3_1/tile");
+    public readonly Picture bg_3_2 = Pictures.Find("stages/bg_3_2/tile");
+    public readonly Picture bg_4_1 = Pictures.Find("stages/bg_4_1/tile");
+    public readonly Picture bg_4_2 = Pictures.Find("stages/bg_4_2/tile");
+    public readonly Picture bg_5_1 = Pictures.Find("stages/bg_5_1/tile");
+    public readonly Picture bg_5_2 = Pictures.Find("stages/bg_5_2/tile");
     public readonly Picture bg_grid_1 = Pictures.Find("stages/grid/1");
     public readonly Picture bg_grid_2 = Pictures.Find("stages/grid/2");
     public readonly Picture bg_grid_3 = Pictures.Find("stages/grid/3");
