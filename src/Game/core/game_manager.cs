@@ -93,6 +93,7 @@ public sealed partial class game_manager : SceneScript
         tutorial_manager_tutorial_script.tutorial_hide();
         load_game();
         if (player_code is "" or "x") player_code_make();
+        store_state_tell();
 
         if (tutorial_chk_int > 1) start_game();
         else if (tutorial_chk_int == 1) resume_tutorial();

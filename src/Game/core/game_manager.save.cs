@@ -72,6 +72,18 @@ public sealed partial class game_manager
 
     // ---- load
 
+    static bool store_state_told;
+
+    /// <summary>Once a start: the save file was damaged, and what became of it.</summary>
+    void store_state_tell()
+    {
+        if (Settings.State == StoreState.Sound || store_state_told) return;
+
+        store_state_told = true;
+        text_script texts = text_script.text_script_singlton;
+        db_manager_db_script.error_pop_open(Settings.State == StoreState.FromBackup ? texts.string_save_from_backup : texts.string_save_lost);
+    }
+
     public void load_game()
     {
         load_error_bool = false;

@@ -43,6 +43,9 @@ public sealed class achieve_script : SceneScript
 
     public void achieve_save()
     {
+        game_manager game = game_manager.game_manager_singleton;
+        if (!game.can_store(save_block.lists)) return;
+
         Settings.Set("ACHIEVE_STAGE", achieve_stage);
         Settings.Set("ACHIEVE_BOSS_KILL", achieve_boss_kill);
         Settings.Set("ACHIEVE_GATE_OPEN", achieve_gate_open);
@@ -51,7 +54,7 @@ public sealed class achieve_script : SceneScript
         Settings.Set("ACHIEVE_DRONE_SELL", achieve_drone_sell);
         Settings.Set("ACHIEVE_ITEM_BROKEN", achieve_item_broken);
         Settings.Set("ACHIEVE_DRONE_BROKEN", achieve_drone_broken);
-        Settings.Flush();
+        game.flush();
     }
 
     /// <summary>Works out from the won achievements what the player has.</summary>

@@ -10,7 +10,14 @@ public sealed class tutorial_script : SceneScript
     public static float right_move_x;
 
     public void tutorial_hide() => tutorial_bool = false;
-    public void tutorial_start() { }
+    /// <summary>A new player begins at home: there are no steps to lead through yet.</summary>
+    public void tutorial_start()
+    {
+        game_manager game = game_manager.game_manager_singleton;
+        game.tutorial_chk_int = 2;
+        game.ui_manager_ui_script.home_set();
+    }
+
     public void tuto_start_option() { }
     public void tutorial_force_next(int step) { }
 }

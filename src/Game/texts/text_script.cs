@@ -16,6 +16,8 @@ public sealed class text_script : SceneScript
     public string string_cri_rate = "CRI RATE", string_cri_atk = "CRI ATK", string_atk_speed = "ATK SPEED", string_avoid_rate = "DODGE RATE";
     public string string_skill_cool = "SKILL COOLDOWN";
     public string string_heal_20 = "HP +20%", string_power_point_get = "POWER POINT";
+    public string string_save_from_backup = "The save file was damaged. The game goes on from its last start.";
+    public string string_save_lost = "The save file was damaged and could not be read. It is kept beside the new one.";
     public string new_skill_add_string = "A new skill is added!";
     public string bottom_robot_string_1 = "", bottom_robot_string_2 = "";
 
