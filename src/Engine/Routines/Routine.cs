@@ -15,13 +15,13 @@ public sealed class Routine
         this.owner = owner;
         this.steps = steps;
         ownerLife = owner.RoutineLife;
-        HasEnded = () => !Running;
     }
 
     /// <summary>False once the steps are through, or the owner or one of its parents has been hidden.</summary>
     public bool Running => !stopped && owner.RoutineLife == ownerLife;
 
-    internal Func<bool> HasEnded { get; }
+    Func<bool>? hasEnded;
+    internal Func<bool> HasEnded => hasEnded ??= () => !Running;
 
     /// <summary>Ends the routine where it stands; one that is running its steps right now goes on to its next wait.</summary>
     public void Stop() => stopped = true;

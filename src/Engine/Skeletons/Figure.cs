@@ -45,7 +45,13 @@ sealed class Figure
         return null;
     }
 
-    public int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
+    /// <summary>Asked by every shooter at every step, hence no search with a lambda.</summary>
+    public int FindBone(string name)
+    {
+        for (int i = 0; i < Bones.Length; i++)
+            if (Bones[i].Name == name) return i;
+        return -1;
+    }
 
     public FigurePart Part(string picture, SlotHalf half)
     {

@@ -39,7 +39,7 @@ public static partial class main_scene
         hunter_script hunter = man.Add<hunter_script>();
         (game.man_obj[slot], game.man_hunter_script[slot]) = (man, hunter);
 
-        sprite(man, "shadow", "effects/basic/shadow", 0, 0, 96, 30, Color.Black.WithAlpha(0.4f)).Object.Order = -1;
+        sprite(man, "shadow", "effects/basic/shadow", 0, 0, 96, 30, Color.Black.WithAlpha(0.8f)).Object.Order = -1;
         hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
         hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
 
@@ -79,28 +79,32 @@ public static partial class main_scene
 
         // The laser is 8 of its own units long, the flame 1: the hunter's range is their scale.
         SceneObject laser = hunter.laser_obj = new("laser", pivot) { Scale = new(60) };
-        hunter.laser_blue_obj = sprite(laser, "blue", "effects/lightning/laser", 4, 0, 8, 0.5f, beam_blue).Object;
-        hunter.laser_big_obj = sprite(laser, "big", "effects/lightning/laser", 4, 0, 8, 0.9f, beam_great).Object;
-        hunter.laser_double_obj = sprite(laser, "double", "effects/lightning/laser", 4, 0.25f, 8, 0.9f, beam_great).Object;
+        hunter.laser_blue_obj = beam(laser, "beam", 0, 0.45f);
+        hunter.laser_big_obj = beam(laser, "laser", 0, 0.9f);
+        hunter.laser_double_obj = beam(laser, "laser", 0.25f, 0.9f);
         hunter.laser_col_obj = collider(laser, attack_names.laser_col, attack_layers.area_attack, Collider.Box(8, 0.9f));
         hunter.laser_col_double_obj = collider(laser, attack_names.laser_col_double, attack_layers.area_attack, Collider.Box(8, 1.4f, new(4, 0)));
 
         SceneObject flame = hunter.fire_flame_obj = new("flame", pivot) { Position = new(68, 0, 0), Scale = new(250) };
-        particles(flame, "flame_thrower", 0, 0).PlaysWhenShown = true;
         hunter.fire_flame_push_col_obj = collider(flame, attack_names.push_col, attack_layers.area_attack, Collider.Box(0.2f, 0.3f, new(0.1f, 0)));
         hunter.man_flame_3way_obj = hidden(new SceneObject("flame_3way", flame));
-        hunter.fire_col_obj = [fire(flame, 0), fire(hunter.man_flame_3way_obj, 30), fire(hunter.man_flame_3way_obj, -30)];
-
-        static SceneObject fire(SceneObject parent, float angle)
+        foreach ((SceneObject parent, float angle) in new[] { (flame, 0), (hunter.man_flame_3way_obj, 30), (hunter.man_flame_3way_obj, -30f) })
         {
             SceneObject burning = collider(parent, attack_names.fire_col, attack_layers.area_attack, Collider.Box(1, 0.4f, new(0.5f, 0)));
-            burning.Rotation = angle;
-            if (angle == 0) return burning;
-
             Particles look = particles(parent, "flame_thrower", 0, 0);
-            look.Object.Rotation = angle;
             look.PlaysWhenShown = true;
-            return burning;
+            look.Object.Rotation = burning.Rotation = angle;
+            hunter.fire_col_obj.Add(burning);
+            hunter.flame_looks.Add(look.Object);
+        }
+
+        static SceneObject beam(SceneObject parent, string picture, float y, float height)
+        {
+            var place = new SceneObject(picture, parent) { Position = new(0, y, 0) };
+            sprite(place, "ray", $"effects/lightning/{picture}", 4, 0, 8, height).Object.Add<beam_flicker>();
+            sprite(place, "muzzle", "effects/lightning/beam_end", 0, 0, height * 2, height * 2).Object.Order = 1;
+            sprite(place, "end", "effects/lightning/beam_end", 8, 0, height * 3, height * 3).Object.Order = 1;
+            return place;
         }
     }
 

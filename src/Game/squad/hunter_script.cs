@@ -13,6 +13,7 @@ public sealed partial class hunter_script : SceneScript
     const float shot_wait_least = 0.07f;
     const int heal_base = 10, heal_per_supply = 5, heal_item_bonus = 20;
     const int first_dash_reach = 400;
+    const float flame_reach = 250;
 
     public static readonly Vector3 left_look = new(-300, 300, 300), right_look = new(300, 300, 300);
 
@@ -61,7 +62,7 @@ public sealed partial class hunter_script : SceneScript
     public SceneObject fire_flame_obj = null!, fire_flame_push_col_obj = null!, man_flame_3way_obj = null!;
 
     /// <summary>What burns: the flame itself, then the two beside it.</summary>
-    public SceneObject[] fire_col_obj = [];
+    public readonly List<SceneObject> fire_col_obj = [], flame_looks = [];
     public SceneObject defense_area_obj = null!;
 
     public Particles shot_ParticleSystem_orange = null!, shot_ParticleSystem_blue = null!, shot_ParticleSystem_green = null!;
@@ -206,11 +207,14 @@ public sealed partial class hunter_script : SceneScript
             laser_blue_obj.Active = true;
             laser_big_obj.Active = laser_double_obj.Active = false;
             laser_col_obj.Position = new(4, 0, 0);
-            laser_obj.Scale = new(7 * range_plus_int + 60, 7 * range_plus_int + 60, 0);
+            float size = 7 * range_plus_int + 60;
+            laser_obj.Scale = new(size, size, 0);
         }
         else if (weapon_name == "man_flame")
         {
-            fire_flame_obj.Scale = new(35 * range_plus_int + 250, 35 * range_plus_int + 250, 0);
+            float reach = 35 * range_plus_int + flame_reach;
+            fire_flame_obj.Scale = new(reach, reach, 0);
+            foreach (SceneObject look in flame_looks) look.Scale = new(reach / flame_reach);
             man_flame_3way_obj.Active = false;
         }
         else range_plus_int = 0;
