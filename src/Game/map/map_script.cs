@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -34,7 +35,7 @@ public sealed class map_script : SceneScript
     public void man_select_string_map_change() { }
     public void hunter_get_map_change() { }
     public void hunter_power_change() { }
-    public void hunter_icon_set(string token) { }
+    public void hunter_icon_set(string token) => skin_manager.skin_manager_singlton.small_face_set(token);
     public void map_drop_gold_all_hide() { }
 
     // ---- its screen
@@ -57,9 +58,58 @@ public sealed class map_script : SceneScript
 
     public void map_click(string offset) { }
     public void car_pos_update() { }
-    public void clear_move_btn_set() { }
+    public void clear_move_btn_set() => clear_move_btn_set_obj.Active = true;
     public void map_select_open_clear_move(string side) { }
-    public IEnumerator<Wait> clear_text_obj_ani_start() { yield break; }
+
+    // ---- the banner of a won battle
+
+    bool clear_text_ing_bool;
+
+    /// <summary>Rises from below, counts the victory, and falls away.</summary>
+    public IEnumerator<Wait> clear_text_obj_ani_start()
+    {
+        if (challenge_script.challenge_battle_bool) player_control_script.shot_btn_enter_bool = false;
+        yield return Wait.Seconds(Rng.Range(0, 0.1f));
+        if (clear_text_ing_bool) yield break;
+
+        clear_text_ing_bool = clear_text_obj.Active = true;
+        clear_text_obj.Position = new(0, -500, 0);
+        while (clear_text_obj.Active && clear_text_obj.Y <= 60)
+        {
+            clear_text_obj.Position = Ease.Toward(clear_text_obj.Position, new Vector3(0, 70, 0), 5 * Time.Delta);
+            yield return Wait.NextFrame;
+        }
+        yield return game_manager.wait_02;
+
+        victory_count();
+        yield return game_manager.wait_02;
+
+        while (clear_text_obj.Active && clear_text_obj.Y >= -500)
+        {
+            clear_text_obj.Position = Ease.Toward(clear_text_obj.Position, new Vector3(0, -510, 0), 7 * Time.Delta);
+            yield return Wait.NextFrame;
+        }
+        clear_text_obj.Active = clear_text_ing_bool = false;
+        if (challenge_script.challenge_battle_bool) game_manager.game_manager_singleton.ui_manager_ui_script.canvas_battle_out_click();
+    }
+
+    static void victory_count()
+    {
+        if (team_lvup_script.team_lv_battle_bool || challenge_script.challenge_battle_bool || ranking_dungeon_script.ranking_battle_bool) return;
+
+        achieve_script achievements = game_manager.game_manager_singleton.achieve_manager_achieve_script;
+        if (map_select_string != "boss")
+        {
+            achievements.achieve_chk("stage");
+            return;
+        }
+        achievements.day_achieve_boss_kill_bool = true;
+        achievements.day_achieve_ok();
+        achievements.achieve_chk("boss_kill");
+    }
+
+    // ---- rewards
+
     public IEnumerator<Wait> map_car_dna_start_corou() { yield break; }
     public IEnumerator<Wait> map_car_hint_paper_start_corou() { yield break; }
 }

@@ -13,4 +13,5 @@ public sealed class challenge_script : SceneScript
     public override void Created() => challenge_battle_bool = false;
 
     public void challenge_over_pop_open() { }
+    public void challenge_clear() { }
 }

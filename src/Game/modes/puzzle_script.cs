@@ -7,7 +7,14 @@ public sealed class puzzle_script : SceneScript
 {
     public SceneObject puzzle_hint_set_obj = null!, puzzle_lock_set_obj = null!, map_icon_puzzle_hint = null!;   // set by the scene
 
-    public void puzzle_lock_open() { }
+    /// <summary>The locks have no codes yet: the gate opens at a touch.</summary>
+    public void puzzle_lock_open()
+    {
+        bg_manager stage = game_manager.game_manager_singleton.bg_obj_bg_manager;
+        stage.puzzle_lock_area.Active = false;
+        bg_manager.bg_limit_right = 7000;
+        stage.door_open();
+    }
     public void chk_puzzle() { }
     public void puzzle_hint_first_get() { }
 }

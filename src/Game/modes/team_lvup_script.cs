@@ -12,11 +12,11 @@ public sealed class team_lvup_script : SceneScript
     /// <summary>Percent that the team's abilities add to the walking speed.</summary>
     public static int team_lv_mov_spd;
 
-    public SceneObject zone_team_lv_pop = null!;             // set by the scene
+    public SceneObject zone_team_lv_pop = null!, team_lv_battle_exp_bar_obj = null!;            // set by the scene
 
     public override void Created() => gogo_bool = team_lv_battle_bool = false;
 
-    public void team_exp_plus(int exp) { }
+    public void team_exp_plus() { }
     public void wave_clear() { }
     public void wave_clear_next_set() { }
     public void wave_next() { }

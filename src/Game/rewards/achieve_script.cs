@@ -13,7 +13,7 @@ public sealed class achieve_script : SceneScript
     public static int map_gold_plus_int, map_iron_plus_int, map_dna_plus_int;        // 0 or 1
 
     // what the player has unlocked
-    public static bool hunter_map_now_btn_bool, force_call_btn_bool, rader_btn_bool, auto_play_btn_show_bool, auto_map_select_particle_show_bool;
+    public static bool magnet_bool, hunter_map_now_btn_bool, force_call_btn_bool, rader_btn_bool, auto_play_btn_show_bool, auto_map_select_particle_show_bool;
 
     // answers of the grant checks, read right after the call
     public static bool zone_show_friend_chk_bool, zone_show_inven_bool, zone_show_storage_bool;

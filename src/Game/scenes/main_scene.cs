@@ -17,6 +17,8 @@ public static partial class main_scene
         combat_layout(root, game);
         home_layout(root, game);
         monster_layout(root, game);
+        battle_layout(root, game);
+        stage_layout(root, game);
 
         stand_ins(root, [game, texts, .. all_managers(game)]);
     }

@@ -3,24 +3,17 @@ using Engine;
 namespace Game;
 
 /// <summary>The screen router, the run and the life of every battle, the home screen and the battle's top bar.</summary>
-public sealed class ui_script : SceneScript
+public sealed partial class ui_script : SceneScript
 {
     public static ui_script ui_script_singlton = null!;
 
-    public static bool battle_clear_bool, battle_time_ing_bool, friend_first_hp_full_bool, friend_come_ing_bool;
-    public static bool monster_arrow_right_bool, monster_arrow_left_bool;
-    public static int battle_time_int;
+    public static bool friend_first_hp_full_bool;
     public static int hard_mode_int = 1;                     // 1 normal, 2 hard
 
     // set by the scene
-    public SceneObject battle_time_obj = null!, canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_out_pop_battle_out = null!;
-    public SceneObject canvas_battle_clear_pop = null!, map_load_pop = null!, top_lv_set_obj = null!, battle_shot_btn = null!;
-    public SceneObject friend_come_left_obj = null!, man_face_arrow_right = null!, hunter_call_pop = null!;
-    public Image man_face_arrow_right_Image = null!, hunter_call_pop_face_Image = null!;
-
-    public SceneObject? box_open_select_obj;                 // the box under the leader
-    public bool auto_front_shot_chk_bool, walk_battle_in_chk_bool;
-    public int car_hp_now, car_hp_max, car_atk_power;
+    public SceneObject canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_ui = null!, map_load_pop = null!;
+    public SceneObject friend_come_left_obj = null!, hunter_call_pop = null!;
+    public Image hunter_call_pop_face_Image = null!;
 
     static game_manager game => game_manager.game_manager_singleton;
 
@@ -29,6 +22,7 @@ public sealed class ui_script : SceneScript
         ui_script_singlton = this;
         battle_clear_bool = battle_time_ing_bool = friend_first_hp_full_bool = friend_come_ing_bool = false;
         monster_arrow_right_bool = monster_arrow_left_bool = false;
+        battle_time_int = 0;
     }
 
     // ---- screens
@@ -40,6 +34,12 @@ public sealed class ui_script : SceneScript
             case "option":
                 game_manager.game_state = "option";
                 game.option_option_script.canvas_option_open();
+                break;
+            case "map":
+                home_set();                                  // a run has no map yet: battles begin at the start panel
+                break;
+            case "battle_die":
+                canvas_battle_die_open();
                 break;
             case "map_load":
                 map_load_pop.Active = true;
@@ -58,8 +58,10 @@ public sealed class ui_script : SceneScript
 
     public void home_set()
     {
-        canvas_control_ui.Active = false;
+        canvas_control_ui.Active = canvas_battle_ui.Active = false;
         canvas_home_ui.Active = true;
+        top_hp_first_hide();
+        car_reset();
         game.option_btn.Active = true;
         game_manager.game_state = "home";
         game.monster_all_hide();
@@ -95,46 +97,4 @@ public sealed class ui_script : SceneScript
         map_load_pop.Active = false;
         top_hp_first_set();
     }
-
-    public void exp_plus(int exp_int) { }
-    public void power_point_plus(int n) { }
-
-    // ---- the battle
-
-    public void battle_btn_click() { }
-    public void battle_btn_show() { }
-    public void select_btn_show() { }
-    public void battle_clear()
-    {
-        if (!battle_clear_bool && game.man_1_hunter_script.hp_now > 0) battle_clear_bool = true;
-    }
-
-    public void clear_btn_show() { }
-    public void canvas_battle_clear_click() { }
-    public void canvas_battle_die_open() { }
-    public void canvas_battle_out_open() { }
-    public void canvas_battle_out_click() { }
-    public void control_stop() { }
-    public void monster_kill_chk() { }
-    public void battle_time_set() { }
-
-    public IEnumerator<Wait> friend_come_corou(string hunter_token)
-    {
-        yield break;
-    }
-
-    public void box_open() { }
-    public void box_open_pop_click(string what) { }
-    public void box_open_ad_ok() { }
-
-    public void car_hp_set(int change) { }
-    public void car_reset() { }
-
-    // ---- top bar
-
-    public void top_hp_first_set() { }
-    public void top_hp_first_hide() { }
-    public void top_hp_set(int man_num, float scale_x) { }
-    public void top_iron_left() { }
-    public void top_iron_right() { }
 }

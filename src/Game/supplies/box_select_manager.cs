@@ -10,7 +10,14 @@ public sealed class box_select_manager : SceneScript
 
     public SceneObject map_supply_pop_obj = null!;           // set by the scene
 
-    public void box_show(string what) { }
+    /// <summary>There are no choice boxes yet: the way on is open at once.</summary>
+    public void box_show(string what)
+    {
+        ui_script ui = ui_script.ui_script_singlton;
+        ui.StartRoutine(ui.clear_btn_show_delay());
+    }
+
+    public void box_obj_hide() { }
     public void force_box_show() => box_show("ran");
     public void map_supply_select_click(int box_num) { }
     public void box_ad_ok(int box_num, string map_or_battle) { }

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A battle out of any run: which cell of which zone, how far the run is, and who fights.</summary>
+/// <param name="cell">Token of the map's cell, such as "monster", "boss" or "hunter_girl_uzi".</param>
+/// <param name="cleared">Cells cleared so far; with them come more and stronger monsters.</param>
+/// <param name="seconds">Time that the run has fought so far.</param>
+public sealed record battle_setup(string cell, int zone, int cleared, bool hard, int level, int seconds, bool auto, params string[] squad)
+{
+    /// <summary>Every kind of cell that leads to a battle or to a stage of its own.</summary>
+    public static readonly IReadOnlyList<string> cells =
+    [
+        "monster", "monster_help", "hunter_girl_uzi", "boss", "item_box", "item_box_2", "gold_box", "iron_box", "monster_worm", "monster_bigworm",
+        "monster_big_lava", "monster_gate", "car_front", "car_gold", "bonus_box", "bonus_box_gold", "search", "puzzle_lock",
+    ];
+
+    /// <summary>Enters the cell of the running main scene as the map does.</summary>
+    public void enter()
+    {
+        game_manager game = game_manager.game_manager_singleton;
+        (game_manager.zone_now_int, game_manager.clear_map_int) = (zone, cleared);
+        ui_script.hard_mode_int = hard ? 2 : 1;
+        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        {
+            game.man_string[slot] = slot <= squad.Length ? squad[slot - 1] : "";
+            game.man_hunter_script[slot].man_lv = level;
+            game.man_hunter_script[slot].hp_now = 1;
+        }
+        if (game.kill_lv == 0) game.ui_manager_ui_script.top_lv_reset();
+        ui_script.friend_first_hp_full_bool = true;
+        map_script.map_select_string = cell;
+        map_script.auto_on_off_bool = auto;
+        game.bg_obj_bg_manager.bg_first_install();
+        game.ui_manager_ui_script.battle_time_first();
+        ui_script.battle_time_int = seconds;
+        game.ui_manager_ui_script.battle_btn_click();
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Any battle of the game, from the squad's arrival to the end.</summary>
+static class battle_view
+{
+    const string standard_squad = "man_pistol,girl_uzi,man_machinegun,girl_shotgun,girl_heal";
+
+    public static void show(gallery_options options)
+    {
+        var battle = new battle_setup(
+            cell: options.text("cell", "monster"), zone: options.number("zone", 1), cleared: options.number("cleared", 0), hard: options.number("hard", 0) == 1,
+            level: options.number("lv", 1), seconds: options.number("time", 0), auto: options.number("auto", 0) == 1, squad: options.text("squad", standard_squad).Split(','));
+
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        game_scenes.define();
+        Scenes.Start("main");
+        Simulation.Run(2);                                   // until all pools are filled
+        battle.enter();
+    }
+}

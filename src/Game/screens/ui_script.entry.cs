@@ -1,0 +1,283 @@
+using System.Numerics;
+using Engine;
+using static Game.game_manager;
+
+namespace Game;
+
+/// <summary>How every battle begins: the screen goes black, the stage is built, and the squad arrives on foot, by car or in it.</summary>
+public sealed partial class ui_script
+{
+    const float entry_size = 380, driving_size = 480;
+    const float walk_speed = 400, car_arrives = 400, car_starts = 50, car_brakes = 200, car_slowest = 10, car_leaves = 3000;
+    const float out_of_sight = 1500;
+
+    // set by the scene
+    public SceneObject dash_btn = null!, box_open_pop = null!;
+
+    /// <summary>The squad is on its way in.</summary>
+    public bool auto_front_shot_chk_bool;
+
+    /// <summary>The next battle is entered on foot, from the last one.</summary>
+    public bool walk_battle_in_chk_bool;
+
+    float car_speed;
+    int remember_talk_chk;
+
+    static player_control_script control => game.player_control_obj_player_control_script;
+    static skin_manager skins => skin_manager.skin_manager_singlton;
+    static bool is_covered => game.all_black_obj_Image.Color.A >= 1;
+
+    // ---- the start of every battle
+
+    /// <summary>Enters the cell that <see cref="map_script.map_select_string"/> names.</summary>
+    public void battle_btn_click()
+    {
+        control_stop();
+        box_open_pop.Active = false;
+        friend_come_ing_bool = false;
+        if (game.man_1_string == "") return;
+
+        game.all_black_start();
+        battle_btn_show();
+        game.bullet_set_bullet_manager.bullet_all_hide();
+        foreach (hunter_script member in game.man_hunter_script[1..^1]) member.flame_ParticleSystem.Stop();
+        damage_script.damage_script_singleton.damage_all_hide();
+        effect_skill_script.effect_skill_script_singlton.skill_all_hide();
+        music_manager.music_singleton.music_change("battle");
+
+        StartRoutine(player_control_script.driving_bool ? battle_start_car_corou() : battle_start_corou(walk_battle_in_chk_bool ? "walk" : "car"));
+        walk_battle_in_chk_bool = battle_clear_bool = false;
+        remember_lv_exp();
+        exp_next_set();
+        exp_plus(0);
+        game.option_btn.Active = false;
+        control.item_get_area_set();
+        game.map_manager_map_script.clear_move_btn_set_obj.Active = false;
+        skill_manager skills = game.skill_manager_skill_manager;
+        skills.skill_1_obj.Active = skills.skill_2_obj.Active = skills.skill_3_obj.Active = false;
+        if (player_control_script.manual_play_obj_show_bool && !map_script.map_select_string.Contains("monster")) control.manual_play_obj_show();
+        game.map_manager_map_script.clear_text_obj.Active = control.manual_play_obj_RectTransform.Object.Active = false;
+        game.bg_obj_bg_manager.puzzle_hint_battle_obj.Active = false;
+    }
+
+    /// <summary>Lets go of both sticks.</summary>
+    public void control_stop()
+    {
+        player_control_script.shot_btn_enter_bool = player_control_script.control_enter_bool = false;
+        player_control_script.control_dir = control.auto_x = control.auto_y = 0;
+        player_control_script.horizon_joystick_float = player_control_script.vertical_joystick_float = 0;
+        player_control_script.horizon_joystick_float_shot = player_control_script.vertical_joystick_float_shot = player_control_script.joystick_angle_shot = 0;
+        control.variableJoystick_shot.Feed(Vector2.Zero);
+        control.variableJoystick.PointerUp();
+    }
+
+    // ---- on foot or by car
+
+    IEnumerator<Wait> battle_start_corou(string what)
+    {
+        game.bg_obj_bg_manager.hunter_call_obj.Active = false;
+        hunter_find_monster_script.find_monster_list.Clear();
+        canvas_control_ui.Active = dash_btn.Active = true;
+        top_hp_first_hide();
+        monster_kill_obj.Active = monster_kill_score_obj.Active = game.car_obj.Active = canvas_battle_ui.Active = false;
+        if (what == "car") game_state = "car_start";
+        auto_front_shot_chk_bool = true;
+        foreach (hunter_script member in game.man_hunter_script[1..^1])
+        {
+            member.shot_angle = 180;
+            member.gun_point_angle.Rotation = 0;
+        }
+
+        yield return StartRoutine(what == "walk" ? walk_in_corou() : drive_in_corou());
+
+        canvas_battle_ui.Active = true;
+        control.variableJoystick.dummy_show();
+        remark();
+        auto_front_shot_chk_bool = false;
+        if (game_state != "battle") yield break;
+
+        game.drone_manager_drone_script.drone_battle_start_chk();
+        if (!challenge_script.challenge_battle_bool && !ranking_dungeon_script.ranking_battle_bool && game.man_5_string != "")
+            game.team_lvup_manager_team_lvup_script.team_lv_battle_exp_bar_obj.Active = true;
+    }
+
+    /// <summary>The squad runs out of the old stage and into the new one.</summary>
+    IEnumerator<Wait> walk_in_corou()
+    {
+        hunter_script[] walkers = game.man_hunter_script[1..].Where(member => member.Object.Active && member.hp_now > 0).ToArray();
+        foreach (hunter_script walker in walkers)
+        {
+            walker.run_ani();
+            walker.my_skel_obj.Scale = hunter_script.right_look;
+        }
+        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        while (!is_covered)
+        {
+            foreach (hunter_script walker in walkers) walker.Object.X += walk_speed * Time.Delta;
+            yield return Wait.NextFrame;
+        }
+
+        game.drone_set_drone_active_script.dron_all_hide();
+        game.monster_all_hide();
+        canvas_home_ui.Active = false;
+        yield return wait_02;
+
+        new_stage();
+        game.camera_obj.Position = game.camera_obj.Position with { X = 3000, Y = 100 };
+        game.car_obj.Position = new(2500, 50, 500_000);      // the squad starts from its place
+        game_state = "walk_start";
+        control.player_first_start();
+        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        control.variableJoystick.dummy_show();
+        battle_time_go_on();
+        if (bg_manager.monster_show_bool) game.game_manager_monster_manager.monster_first_set();
+
+        for (float ran_float = 0; ran_float <= 0.5f && game.man_1_SkeletonAnimation.Current() != "idle"; ran_float += Time.Delta) yield return Wait.NextFrame;
+        canvas_battle_ui.Active = true;
+        game_state = "battle";
+        game.car_obj.Active = false;
+        game.car_obj.Position = new(2300, 50, 50);
+    }
+
+    void new_stage()
+    {
+        control.battle_camera.Size = entry_size;
+        box_obj_all_hide();
+        game.bg_obj_bg_manager.bg_set();
+        monster_bullet_script.monster_bullet_script_singlton.monster_bullet_all_hide();
+        foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
+        game.iron_dna_top_show(false);
+    }
+
+    /// <summary>The car skids onto the stage, lets everybody out and races away.</summary>
+    IEnumerator<Wait> drive_in_corou()
+    {
+        SceneObject car = game.car_obj;
+        engine_start();
+        while (!is_covered) yield return Wait.NextFrame;
+
+        game.drone_set_drone_active_script.dron_all_hide();
+        control_stop();
+        game.camera_obj.Position = game.camera_obj.Position with { X = 3000, Y = 100 };
+        game.skill_manager_skill_manager.skill_reset();
+        new_stage();
+        car.Active = true;
+        car.Position = new(2300, 50, 50);
+        canvas_home_ui.Active = false;
+        skins.car_SkeletonAnimation.Set(0, "car_move", loop: false);
+        skins.car_SkeletonAnimation.Queue(0, "car_stop", loop: false);
+        car_speed = car_arrives;
+        if (bg_manager.monster_show_bool) game.game_manager_monster_manager.monster_first_set();
+
+        for (float ani_time = 0; ani_time < 0.6f; ani_time += Time.Delta)
+        {
+            car.X += car_speed * Time.Delta;
+            yield return Wait.NextFrame;
+        }
+
+        sound_manager.sound_singleton.car_skid_play();
+        bool player_go_bool = false;
+        for (float ani_time = 0; ani_time < 1.5f && !has_left; ani_time += Time.Delta)
+        {
+            if (ani_time > 0.8f && !player_go_bool)
+            {
+                player_go_bool = true;
+                control.player_first_start();
+                sound_manager.sound_singleton.car_door_play();
+                skins.car_door_open();
+            }
+            car_speed = MathF.Max(car_slowest, car_speed - car_brakes * Time.Delta);
+            car.X += car_speed * Time.Delta;
+            yield return Wait.NextFrame;
+        }
+
+        car_ParticleSystem.Stop();
+        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        engine_start();
+        battle_time_go_on();
+        for (float ani_time = 0; car.X <= game.camera_obj.X + out_of_sight && !has_left; ani_time += Time.Delta)
+        {
+            if (ani_time > 0.3f) game_state = "battle";
+            car_speed += car_leaves * Time.Delta;
+            car.X += car_speed * Time.Delta;
+            yield return Wait.NextFrame;
+        }
+        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        car_ParticleSystem.Stop();
+        car.Active = false;
+        if (!ranking_dungeon_script.ranking_battle_bool || !game.ranking_battle_out_focus_bool) yield break;
+
+        game.ranking_battle_out_focus_bool = false;
+        canvas_battle_out_click();
+    }
+
+    static bool has_left => game_state is "home" or "map";
+
+    void engine_start()
+    {
+        sound_manager.sound_singleton.car_start_play();
+        car_speed = car_starts;
+        skins.car_SkeletonAnimation.Set(0, "car_start", loop: true);
+        car_ParticleSystem.Play();
+    }
+
+    /// <summary>Now and then somebody has a word to say, and not the same one twice in a row.</summary>
+    void remark()
+    {
+        if (Rng.Range(0, 3) != 0) return;
+
+        int[] man_left_talk_List_int = Enumerable.Range(1, squad_slots).Where(slot => slot == 1 || game.man_string[slot] != "" && game.man_hunter_script[slot].hp_now > 0).ToArray();
+        int talk_chk_int = man_left_talk_List_int[Rng.Range(0, man_left_talk_List_int.Length)];
+        if (talk_chk_int == remember_talk_chk) return;
+
+        remember_talk_chk = talk_chk_int;
+        if (bg_manager.monster_show_bool) friend_left_text_show(game.man_string[talk_chk_int], 1);
+    }
+
+    // ---- in the car
+
+    IEnumerator<Wait> battle_start_car_corou()
+    {
+        SceneObject car = game.car_obj, camera = game.camera_obj;
+        game.skill_manager_skill_manager.skill_reset();
+        dash_btn.Active = car.Active = canvas_control_ui.Active = false;
+        skins.car_SkeletonAnimation.Set(0, "car_move", loop: true);
+        while (!is_covered) yield return Wait.NextFrame;
+
+        control_stop();
+        canvas_home_ui.Active = false;
+        game.drone_set_drone_active_script.dron_all_hide();
+        new_stage();
+        control.battle_camera.Size = driving_size;
+        car.Active = true;
+        car.Position = new(2500, 0, 50);
+        camera.Position = new(4500, 0, camera.Z);
+        top_car_hp_show();
+        top_lv_set_obj.Active = true;
+        sound_manager.sound_singleton.car_start_play();
+        canvas_battle_ui.Active = true;
+        skins.car_SkeletonAnimation.Set(0, "car_move", loop: true);
+
+        for (float ani_time = 0; ani_time < 1; ani_time += Time.Delta)
+        {
+            camera.Position = new(Ease.Toward(camera.X, car.X + 500, 2 * Time.Delta), 0, camera.Z);
+            car.Position = new(car.X + car_arrives * Time.Delta, 0, car.Z);
+            yield return Wait.NextFrame;
+        }
+        game_state = "battle";
+        canvas_control_ui.Active = true;
+        yield return wait_05;
+
+        battle_time_go_on();
+        game.game_manager_monster_manager.monster_first_set();
+    }
+
+    /// <summary>The car stands at the camp again, whole.</summary>
+    public void car_reset()
+    {
+        car_ParticleSystem.Stop();
+        foreach (Particles fire in car_fire[1..]) fire.Stop();
+        game.car_obj.Active = true;
+        game.car_obj.Position = new(280, -80, 0);
+    }
+}

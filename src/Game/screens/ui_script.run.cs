@@ -1,0 +1,106 @@
+using static Game.game_manager;
+
+namespace Game;
+
+/// <summary>What a run gathers: exp, levels, kills and power points. A lost battle gives back what it brought.</summary>
+public sealed partial class ui_script
+{
+    const int exp_a_level = 400, exp_bar_full = 100;
+
+    // set by the scene
+    public Engine.Label top_power_point_text = null!, kill_text = null!, monster_kill_text = null!, monster_kill_score_text = null!;
+    public Engine.SceneObject exp_bar_obj = null!, monster_kill_obj = null!, monster_kill_score_obj = null!;
+
+    float exp_next = exp_a_level;
+
+    /// <summary>How the run stood when the battle began.</summary>
+    (int time, float exp, int power_points, int kills, int level, int gold, int iron, int dna) remembered;
+
+    public void top_lv_reset()
+    {
+        game.exp_now = 0;
+        game.power_point_now = 1;
+        game.kill_now = 0;
+        game.kill_lv = 1;
+        game.power_point_save();
+        kill_plus(0);
+        power_point_plus(0);
+    }
+
+    void exp_next_set()
+    {
+        int exp_next_float = game.kill_lv * exp_a_level;
+        exp_next = exp_next_float;
+    }
+
+    /// <summary>One kill. What goes beyond the next level is lost.</summary>
+    public void exp_plus(int exp_int)
+    {
+        if (!ranking_dungeon_script.ranking_battle_bool)
+        {
+            game.exp_now += exp_int + zone_now_int;
+            kill_plus(1);
+        }
+        if (game.exp_now >= exp_next)
+        {
+            game.exp_now = 0;
+            game.kill_lv++;
+            exp_next_set();
+            power_point_plus(1);
+        }
+        exp_bar_set();
+    }
+
+    void exp_bar_set() => exp_bar_obj.Scale = exp_bar_obj.Scale with { X = game.exp_now / exp_next * exp_bar_full };
+
+    public void kill_plus(int num)
+    {
+        game.kill_now += num;
+        kill_text.Text = game.kill_now.ToString();
+    }
+
+    public void power_point_plus(int num)
+    {
+        game.power_point_now += num;
+        top_power_point_text.Text = game.map_manager_map_script.map_power_point_text.Text = game.power_point_now.ToString();
+    }
+
+    void remember_lv_exp() => remembered =
+        (battle_time_int, game.exp_now, game.power_point_now, game.kill_now, game.kill_lv, game.gold_total, game.iron_total, game.dna_total);
+
+    void lv_exp_rollback()
+    {
+        (battle_time_int, game.exp_now, game.power_point_now, game.kill_now, game.kill_lv, game.gold_total, game.iron_total, game.dna_total) = remembered;
+        battle_time_set();
+        power_point_plus(0);
+        kill_plus(0);
+        game.gold_plus(0);
+        game.iron_plus(0);
+        game.dna_plus(0);
+        exp_next_set();
+        exp_bar_set();
+        game.save_game();
+    }
+
+    /// <summary>Shows how many are left, or in the ranking dungeon how many have fallen.</summary>
+    public void monster_kill_chk()
+    {
+        bool is_ranking = ranking_dungeon_script.ranking_battle_bool;
+        monster_kill_score_obj.Active = is_ranking;
+        monster_kill_obj.Active = !is_ranking;
+        if (is_ranking)
+        {
+            monster_kill_score_text.Text = monster_manager.monster_kill_int.ToString();
+            return;
+        }
+
+        monster_kill_text.Text = Math.Max(0, monster_manager.monster_clear_int - monster_manager.monster_kill_int).ToString();
+        team_lvup_script team = game.team_lvup_manager_team_lvup_script;
+        if (!team_lvup_script.team_lv_battle_bool)
+        {
+            if (map_script.map_select_string is "car_front" or "car_gold" or "monster_big_lava" or "monster_gate") monster_kill_obj.Active = false;
+            if (challenge_script.challenge_battle_bool || !team.team_lv_battle_exp_bar_obj.Active) return;
+        }
+        team.team_exp_plus();
+    }
+}

@@ -1,0 +1,124 @@
+using Engine;
+using static Game.game_manager;
+
+namespace Game;
+
+/// <summary>Counts the seconds that a run has fought, and ends the battles that are played against time.</summary>
+public sealed partial class ui_script
+{
+    const int mode_seconds = 120, checkpoint_seconds = 30;
+
+    public static bool battle_time_ing_bool;
+    public static int battle_time_int;
+
+    /// <summary>Monsters beyond the edges of the picture; every monster says so anew.</summary>
+    public static bool monster_arrow_right_bool, monster_arrow_left_bool;
+
+    /// <summary>Kills of a ranking battle after 30, 60, 90 and 120 seconds.</summary>
+    public static readonly int[] ranking_chk_min_score = new int[mode_seconds / checkpoint_seconds];
+
+    // set by the scene
+    public SceneObject battle_time_obj = null!, monster_arrow_left = null!, monster_arrow_right = null!, man_face_arrow_right = null!;
+    public Label battle_time_text = null!;
+    public Image man_face_arrow_right_Image = null!;
+
+    public bool battle_time_activity_bool;
+    Routine? battle_time_routine;
+
+    public void battle_time_first()
+    {
+        battle_time_int = 0;
+        battle_time_ing_bool = false;
+        battle_time_set();
+        battle_time_start();
+    }
+
+    void battle_time_go_on()
+    {
+        battle_time_ing_bool = true;
+        battle_time_start();
+    }
+
+    /// <summary>Only one routine counts: one that was told to end may still be waiting.</summary>
+    void battle_time_start()
+    {
+        if (battle_time_activity_bool) return;
+
+        battle_time_routine?.Stop();
+        battle_time_routine = StartRoutine(battle_time_start_corou());
+    }
+
+    public void battle_time_set() => battle_time_text.Text = $"{battle_time_int / 60}:{battle_time_int % 60:00}";
+
+    IEnumerator<Wait> battle_time_start_corou()
+    {
+        Array.Clear(ranking_chk_min_score);
+        monster_arrow_left.Active = monster_arrow_right.Active = man_face_arrow_right.Active = false;
+        battle_time_activity_bool = true;
+        battle_time_text.Object.Active = false;
+        yield return wait_05;
+
+        battle_time_text.Object.Active = !team_lvup_script.team_lv_battle_bool;
+        yield return wait_05;
+
+        while (battle_time_activity_bool)
+        {
+            battle_time_tick();
+            yield return wait_05;
+            if (is_over()) break;
+            yield return wait_05;
+            if (is_over() || is_time_up()) break;
+        }
+        battle_time_activity_bool = false;
+        battle_time_text.Object.Active = false;
+
+        static bool is_over() => game_state is "home" or "ranking_dungeon";
+    }
+
+    void battle_time_tick()
+    {
+        string stage = map_script.map_select_string;
+        puzzle_script puzzle = game.puzzle_manager_puzzle_script;
+        if (puzzle.puzzle_hint_set_obj.Active || puzzle.puzzle_lock_set_obj.Active || game.map_manager_map_script.canvas_map.Active
+            || game.ranking_dungeon_manager_script.ranking_end_pop.Active || game.challenge_manager_challenge_script.challenge_over_pop_obj.Active
+            || stage is "bonus_box" or "bonus_box_gold" or "search" || stage.Contains("puzzle")) battle_time_ing_bool = false;
+
+        if (battle_time_ing_bool)
+        {
+            battle_time_text.Object.Active = true;
+            battle_time_int++;
+            battle_time_set();
+        }
+        if (team_lvup_script.team_lv_battle_bool) battle_time_text.Object.Active = false;
+
+        SceneObject recruit = game.bg_obj_bg_manager.hunter_call_obj;
+        man_face_arrow_right.Active = battle_time_ing_bool && recruit.Active && stage.Contains("hunter")
+            && control.battle_camera.ToViewport(recruit.WorldPosition).X > 1;
+        monster_arrow_left.Active = monster_arrow_left_bool;
+        monster_arrow_right.Active = monster_arrow_right_bool;
+    }
+
+    bool is_time_up()
+    {
+        if (ranking_dungeon_script.ranking_battle_bool)
+        {
+            ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
+            if (battle_time_int is > 0 and <= mode_seconds && battle_time_int % checkpoint_seconds == 0)
+                ranking_chk_min_score[battle_time_int / checkpoint_seconds - 1] = monster_manager.monster_kill_int;
+            if (battle_time_int < mode_seconds || game.man_1_hunter_script.hp_now <= 0 || ranking.ranking_end_pop.Active) return false;
+
+            game_state = "ranking_dungeon";
+            hands_off();
+            ranking.StartRoutine(ranking.rank_time_out_corou("timeover"));
+            ranking.score_chk(monster_manager.monster_kill_int);
+            return true;
+        }
+        if (!challenge_script.challenge_battle_bool || battle_time_int < mode_seconds) return false;
+
+        hands_off();
+        game.challenge_manager_challenge_script.challenge_over_pop_open();
+        return true;
+
+        static void hands_off() => player_control_script.shot_btn_enter_bool = player_control_script.control_enter_bool = false;
+    }
+}

@@ -1,0 +1,128 @@
+using Engine;
+using static Game.game_manager;
+
+namespace Game;
+
+/// <summary>The strip at the top of a battle: the squad's faces with their hit points, or the car's.</summary>
+public sealed partial class ui_script
+{
+    const int car_hp_full = 200, car_danger = 60;
+    const int car_fire_step = 40;                            // the car burns from 140, 100 and 60 hit points down
+
+    /// <summary>One member of the strip.</summary>
+    public sealed record top_man(SceneObject obj, Image face, Label hp_text, SceneObject black, SceneObject red);
+
+    // set by the scene
+    public readonly top_man[] top_man_set = new top_man[squad_slots + 1];
+    public SceneObject top_lv_set_obj = null!, top_inven_btn = null!, top_car_hp_set_obj = null!, car_hp_black_obj = null!, car_hp_green_obj = null!;
+    public Label car_hp_text = null!, top_car_player_name_text = null!, top_car_player_lv_text = null!;
+    public Particles car_ParticleSystem = null!;
+    public readonly Particles[] car_fire = new Particles[4]; // 1 to 3
+
+    public int car_hp_now, car_hp_max, car_atk_power;
+
+    // ---- the squad
+
+    public void top_hp_first_set()
+    {
+        top_lv_set_obj.Active = true;
+        top_inven_btn.Active = !map_load_pop.Active;
+        for (int slot = 1; slot <= squad_slots; slot++)
+        {
+            if (slot > 1 && game.man_string[slot] == "") continue;
+
+            hunter_script member = game.man_hunter_script[slot];
+            top_man_set[slot].obj.Active = true;
+            top_hp_set(slot, member.hp_now < member.hp_max ? 1 - (float)member.hp_now / member.hp_max : 0);
+            skins.small_face_set(game.man_string[slot].Split('*')[0]);
+            top_man_set[slot].face.Picture = sprite_manager.sprite_manager_singlton.small_face_sprite_script.sprite_img[skins.select_face_num];
+        }
+    }
+
+    /// <param name="scale_x">Share of the hit points that is lost.</param>
+    public void top_hp_set(int man_num, float scale_x)
+    {
+        if (man_num is < 1 or > squad_slots) return;
+
+        hunter_script member = game.man_hunter_script[man_num];
+        top_man place = top_man_set[man_num];
+        bool is_low = member.hp_now <= member.hp_red_int_chk;
+        place.hp_text.Text = member.hp_now.ToString();
+        place.hp_text.Color = is_low ? color_orange : color_white;
+        place.black.Scale = place.black.Scale with { X = scale_x };
+        place.red.Active = is_low;
+    }
+
+    public void top_hp_first_hide()
+    {
+        top_inven_btn.Active = top_car_hp_set_obj.Active = top_lv_set_obj.Active = false;
+        foreach (top_man place in top_man_set[1..]) place.obj.Active = false;
+    }
+
+    // ---- the car
+
+    void top_car_hp_show()
+    {
+        car_atk_power = 10;
+        top_hp_first_hide();
+        top_car_hp_set_obj.Active = top_lv_set_obj.Active = true;
+        car_hp_now = car_hp_max = car_hp_full;
+        car_hp_set(0);
+        car_ParticleSystem.Play();
+        top_car_player_name_text.Text = player_name;
+        top_car_player_lv_text.Text = game.team_lv.ToString();
+    }
+
+    public void car_hp_set(int change)
+    {
+        bool was_wreck = car_hp_now == 0;
+        car_hp_now = Math.Clamp(car_hp_now + change, tutorial_script.tutorial_bool ? 1 : 0, car_hp_max);
+        if (car_hp_now == 0 && !was_wreck) car_lost();
+
+        bool is_low = car_hp_now <= car_danger;
+        car_hp_black_obj.Scale = car_hp_black_obj.Scale with { X = 1 - (float)car_hp_now / car_hp_max };
+        car_hp_text.Text = car_hp_now.ToString();
+        car_hp_text.Color = is_low ? color_orange : color_white;
+        car_hp_green_obj.Active = !is_low;
+        for (int fire = 1; fire < car_fire.Length; fire++)
+            if (car_hp_now <= car_danger + car_fire_step * (3 - fire)) car_fire[fire].Play();
+    }
+
+    void car_lost()
+    {
+        car_ParticleSystem.Stop();
+        skins.car_SkeletonAnimation.Set(0, "car_stop", loop: false);
+        sound_manager.sound_singleton.car_skid_play();
+        lv_exp_rollback();
+        game.game_over_start_force_back();
+    }
+
+    // ---- where iron and DNA stand
+
+    public void top_iron_right()
+    {
+        battle_time_obj.Active = false;
+        counters_set(Anchor.TopRight, -670, -870);
+    }
+
+    public void top_iron_left()
+    {
+        counters_set(Anchor.TopLeft, 370, 170);
+        battle_time_obj.Active = (game.map_manager_map_script.canvas_map.Active || game_state == "battle")
+            && !team_lvup_script.team_lv_battle_bool && game.tutorial_chk_int > 0;
+    }
+
+    static void counters_set(System.Numerics.Vector2 corner, float iron_x, float dna_x)
+    {
+        set(game.iron_total_obj, iron_x);
+        set(game.dna_total_obj, dna_x);
+
+        void set(SceneObject counter, float x)
+        {
+            Element place = counter.Get<Element>()!;
+            float y = place.PlaceY;
+            place.Anchor = corner;
+            place.Place = new(x, y);
+        }
+    }
+}
