@@ -18,9 +18,8 @@ public sealed partial class bullet_script
 
     static effect_skill_script effects => effect_skill_script.effect_skill_script_singlton;
 
-    void bomb_start(Vector3 start, string bullet_chk)
+    void bomb_start(string bullet_chk)
     {
-        Object.show_anew(start);
         is_flying = shot_hit_bool = false;
         bullet_chk_string = bullet_chk;
     }
@@ -30,7 +29,8 @@ public sealed partial class bullet_script
     public void bullet_shot_start_roket(float angle, Vector3 start, float y_pos, string bullet_chk)
     {
         roket_col_obj!.Active = false;
-        bomb_start(new(start.X, start.Y + y_pos, depth), bullet_chk);
+        leave_barrel(start, y_pos);
+        bomb_start(bullet_chk);
         Object.Rotation = angle;
         StartRoutine(roket_shot_corou());
     }
@@ -41,7 +41,7 @@ public sealed partial class bullet_script
         for (bullet_time = 0; bullet_time <= roket_seconds && game_state is not ("map" or "battle_out"); bullet_time += Time.Delta)
         {
             speed += roket_acceleration * Time.Delta;
-            Object.forward(speed * Time.Delta);
+            move();
             yield return Wait.NextFrame;
         }
         bullet_hide();
@@ -77,7 +77,8 @@ public sealed partial class bullet_script
     public void bomb_mine_start(Vector3 start)
     {
         mine_red_icon_obj!.Active = bomb_mine_col_obj!.Active = my_CircleCollider2D!.Enabled = false;
-        bomb_start(start, "bomb_mine");
+        Object.show_anew(start);
+        bomb_start("bomb_mine");
         StartRoutine(bomb_mine_start_corou(landing_height: start.Y + 10 * Rng.Range(-10, 10), side_speed: 15 * Rng.Range(-10, 10)));
     }
 
@@ -85,12 +86,12 @@ public sealed partial class bullet_script
     {
         for (float rise = mine_rise_speed; Object.Y <= landing_height + mine_top; rise = MathF.Max(rise - mine_brake, mine_slowest))
         {
-            move(rise);
+            toss(rise);
             yield return wait_0016;
         }
         for (float fall = mine_slowest; Object.Y >= landing_height; fall = MathF.Min(fall + mine_fall, mine_rise_speed))
         {
-            move(-fall);
+            toss(-fall);
             yield return wait_0016;
         }
 
@@ -104,7 +105,7 @@ public sealed partial class bullet_script
         }
         StartRoutine(bomb_mine_col_start_corou());
 
-        void move(float up) => Object.Position += new Vector3(side_speed, up, up) * Time.Delta;
+        void toss(float up) => Object.Position += new Vector3(side_speed, up, up) * Time.Delta;
     }
 
     IEnumerator<Wait> bomb_mine_col_start_corou()
@@ -125,7 +126,8 @@ public sealed partial class bullet_script
 
     public void fire_ground_start(Vector3 start)
     {
-        bomb_start(start, fire_ground);
+        Object.show_anew(start);
+        bomb_start(fire_ground);
         StartRoutine(fire_ground_start_corou());
     }
 

@@ -9,11 +9,12 @@ namespace Game;
 public sealed partial class bullet_script : SceneScript
 {
     const float depth = -1000;                               // in front of everything that stands
+    const float barrel = 60;                                 // so far it is hidden behind whoever fires it
     const float spin_speed = 600;                            // degrees a second
     const float edge = 0.05f;                                // of the screen
     const int whole_plasma = 1000;
 
-    readonly record struct kind_stats(float speed = 2000, float seconds = 0.5f, int pierce = 0, bool spins = false);
+    readonly record struct kind_stats(float speed, float seconds, int pierce = 0, bool spins = false);
 
     public SceneObject my_obj = null!;                       // the picture, set by the scene
 
@@ -24,6 +25,7 @@ public sealed partial class bullet_script : SceneScript
 
     Vector3 my_size;
     bool is_flying, is_fading, is_spinning;
+    float barrel_left;
     bool shot_hit_bool;                                      // touched a monster and may not touch another
     int edge_bounces;                                        // that the screen's edges allow; 0: they let it out
     float edge_wait;
@@ -41,7 +43,7 @@ public sealed partial class bullet_script : SceneScript
 
     public void bullet_shot_start(int player_bullet_num, float angle, Vector3 start, float y_pos, string bullet_chk)
     {
-        Object.show_anew(new(start.X, start.Y + y_pos, depth));
+        leave_barrel(start, y_pos);
         Object.Rotation = angle;
         Object.Scale = my_size;
         bullet_chk_string = bullet_chk;
@@ -67,11 +69,27 @@ public sealed partial class bullet_script : SceneScript
         is_flying = true;
     }
 
+    void leave_barrel(Vector3 start, float y_pos)
+    {
+        Object.show_anew(new(start.X, start.Y + y_pos, start.Z + 1));
+        barrel_left = barrel;
+    }
+
+    void move()
+    {
+        float way = speed * Time.Delta;
+        Object.forward(way);
+        if (barrel_left <= 0) return;
+
+        barrel_left -= way;
+        if (barrel_left <= 0) Object.Z = depth;
+    }
+
     static kind_stats stats_of(string kind) => kind switch
     {
-        "man_pistol" or "drone_man_pistol" => new(pierce: man_pistol_item_a_bool ? 1 : 0),
-        "man_machinegun" => new(pierce: man_machinegun_item_synergy_bool && synergy_man_machinegun_bool ? 1 : 0),
-        "girl_sniper" => new(seconds: 0.7f, pierce: synergy_girl_sniper_bool ? 100 : 0),
+        "man_pistol" or "drone_man_pistol" => new(2000, 0.5f, man_pistol_item_a_bool ? 1 : 0),
+        "man_machinegun" => new(2000, 0.5f, man_machinegun_item_synergy_bool && synergy_man_machinegun_bool ? 1 : 0),
+        "girl_sniper" => new(2000, 0.7f, synergy_girl_sniper_bool ? 100 : 0),
         "girl_archer" => new(1500, 0.7f, girl_archer_item_a_bool ? 1 : 0),
         "shotgun" => new(1500, 0.3f, 1),
         "ball_count" => new(1500, 0.7f),
@@ -82,7 +100,7 @@ public sealed partial class bullet_script : SceneScript
         "robot_circle" => new(1200, 1),
         "girl_plasma" or "girl_plasma_big" => new(400, girl_plasma_item_a_bool ? 3 : 2, whole_plasma, spins: true),
         "girl_plasma_split" => new(500, girl_plasma_item_a_bool ? 1.3f : 0.7f, whole_plasma, spins: true),
-        _ => new(),
+        _ => new(2000, 0.5f),
     };
 
     // ---- flight
@@ -96,7 +114,7 @@ public sealed partial class bullet_script : SceneScript
 
         is_fading |= bullet_time > bullet_hide_time || game_state is "map" or "battle_out";
         bullet_time += Time.Delta;
-        Object.forward(speed * Time.Delta);
+        move();
         if (is_fading) fade();
     }
 

@@ -25,7 +25,6 @@ static class attack_view
         map_script.map_select_string = "monster";
         ui_script.battle_clear_bool = false;
         Camera.Main!.Object.Position = new(stand.X + 380, 60, 0);
-        ground(Scenes.Root);
         monster_manager monsters = game.game_manager_monster_manager;
         monsters.monster_first_set();                        // chooses the kinds; its own wave goes again
         monsters.StopRoutines();
@@ -47,14 +46,28 @@ static class attack_view
         game.control_ui.Active = options.number("controls", 0) == 1;
         Simulation.Run(0.3);
 
-        if (is_skill) game.skill_manager_skill_manager.skill_act(hunter.my_face_num, hunter);
+        string what = options.text("fires");
+        if (what != "") fire(what, game.bullet_set_bullet_manager, game.man_1_obj);
+        else if (is_skill) game.skill_manager_skill_manager.skill_act(hunter.my_face_num, hunter);
         else player_control_script.shot_btn_enter_bool = true;
     }
 
-    static void ground(SceneObject root)
+    /// <summary>What supplies and synergies fire by themselves.</summary>
+    static void fire(string what, bullet_manager bullets, SceneObject man)
     {
-        var street = new SceneObject("ground", root) { Position = new(stand.X + 380, 60, 900000) };
-        street.Add(new Sprite("effects/basic/white") { Size = new(3000, 1200), Color = Color.Hex("#6d6480") });
+        switch (what)
+        {
+            case "turret": bullets.turret_start(man.Position, man.Position + new Vector3(200, 60, 0), 1); break;
+            case "mine": bullets.bomb_mine_select(man.Position + new Vector3(150, 0, 0)); break;
+            case "roll": bullets.fire_gun_roll_start(0, man); break;
+            case "ground": bullets.fire_ground_start(man.Position); break;
+            case "missiles": bullets.robot_fire_mi_start_chk(man, man.Position + new Vector3(420, 0, 0)); break;
+            case "shards":
+                bullets.ice_shard_drop(man);
+                bullets.ice_shard_drop(man);
+                break;
+            case "defence": man.StartRoutine(bullets.defense_area_shot(man, 0)); break;
+        }
     }
 
     /// <summary>Strong enough to stand the whole show.</summary>

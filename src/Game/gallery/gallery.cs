@@ -15,8 +15,8 @@ public static class gallery
     public static readonly IReadOnlyList<gallery_view> views =
     [
         new("street", "hunters and mutants on a ruined street: hunters=2 monsters=3", street_view.show),
-        new("battle", "a whole battle: cell=monster zone=1 cleared=0 hard=0 squad=man_pistol,girl_uzi lv=1 time=0 auto=0", battle_view.show),
-        new("attack", "a hunter's weapon or skill: kind=man_pistol level=5 synergy=0 skill=0 targets=6 controls=0", attack_view.show),
+        new("battle", "a whole battle: cell=monster zone=1 cleared=0 hard=0 squad=man_pistol,girl_uzi lv=1 gear=1 time=0 auto=0", battle_view.show),
+        new("attack", "a hunter's weapon or skill: kind=man_pistol level=5 synergy=0 skill=0 targets=6 controls=0 fires=turret|mine|roll|ground|missiles|shards|defence", attack_view.show),
         new("crowd", "the largest battle that there can be: hunters=6 monsters=60 shots=300", crowd_view.show),
         .. screen_views.all,
     ];

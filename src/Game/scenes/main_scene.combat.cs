@@ -68,7 +68,7 @@ public static partial class main_scene
         shot(b.bullet_red_big, red_big, "shot/red_big", 90, 28, heavy);
         shot(b.bullet_blue_big, bullet_big_blue, "shot/blue_big", 84, 28, heavy);
         shot(b.bullet_machinegun_big, bullet_machinegun_big, "shot/machinegun_big", 90, 24, heavy);
-        shot(b.bullet_sniper_cri, bullet_orange_sniper_cri, "shot/sniper_cri", 90, 24, heavy, "bullet_trail");
+        shot(b.bullet_sniper_cri, bullet_orange_sniper_cri, "shot/sniper_cri", 90, 24, heavy);
         shot(b.bullet_arrow_big_obj, bullet_arrow_big, "shot/arrow_big", 100, 28, heavy);
         shot(b.bullet_dagger_obj_big, bullet_dagger_big, "thrown/dagger_big", 80, 80, heavy);
         shot(b.bullet_fire_gun_big, bullet_fire_gun_big, "shot/fire_big", 120, 80, heavy, "shots_fire_trail");
@@ -199,7 +199,7 @@ public static partial class main_scene
         b.defense_area_shot_obj.Add(new Sprite("effects/basic/ring") { Size = new(220, 220), Color = beam_blue });
         b.micro_skill_all_down_obj = hidden(new SceneObject("micro_skill_all_down", b.Object));
         b.micro_skill_all_down_ParticleSystem = particles(b.micro_skill_all_down_obj, "shots_all_down", 0, 0);
-        b.micro_skill_all_down_col_obj = collider(b.micro_skill_all_down_obj, "all_down_col", area, Collider.Circle(420));
+        b.micro_skill_all_down_col_obj = collider(b.micro_skill_all_down_obj, "all_down_col", area, ground_circle(880));
 
         bullet_throw_script bat(string name, string touch, string picture, Collider shape)
         {
@@ -269,11 +269,12 @@ public static partial class main_scene
 
     static void skill_areas_layout(game_manager game, effect_skill_script effects)
     {
-        (effects.groggy_circle_obj, effects.groggy_circle_col_obj) = circle("groggy_circle", "shots_stun_circle", down_circle_col, 360);
-        (effects.redbull_skill_obj, effects.redbull_skill_col_obj) = circle("redbull_circle", "shots_fire_circle", down_col_rebull_skill, 360);
-        (effects.flame_skill_obj, effects.flame_fire_col_obj) = circle("flame_skill_set", "flame_skill", flame_skill, 380);
+        (effects.groggy_circle_obj, effects.groggy_circle_col_obj) = circle("groggy_circle", "shots_stun_circle", down_circle_col, 760);
+        (effects.redbull_skill_obj, effects.redbull_skill_col_obj) = circle("redbull_circle", "shots_fire_circle", down_col_rebull_skill, 760);
+        (effects.flame_skill_obj, effects.flame_fire_col_obj) = circle("flame_skill_set", "flame_skill", flame_skill, 620);
         effects.flame_skill_ParticleSystem = effects.flame_skill_obj.Children[0].Get<Particles>()!;
-        effects.flame_push_col_obj = collider(effects.flame_skill_obj, push_col, area, Collider.Circle(380));
+        effects.flame_skill_ParticleSystem.Object.Scale = new(1.7f);
+        effects.flame_push_col_obj = collider(effects.flame_skill_obj, push_col, area, ground_circle(620));
 
         const float beam_length = 1300, beam_height = 90;
         effects.plasma_skill_obj = collider(effects.Object, plasma_skill_col, area, Collider.Box(beam_length, beam_height, new(beam_length / 2 + 60, 0)));
@@ -299,13 +300,16 @@ public static partial class main_scene
         for (int side = -1; side <= 1; side += 2)
             collider(effects.around_ball_man_1, around_obj, area, Collider.Circle(30)).Add(new Sprite("effects/shot/robot_ball")).Object.X = 130 * side;
 
-        (SceneObject circle, SceneObject col) circle(string name, string effect, string touch, float radius)
+        (SceneObject circle, SceneObject col) circle(string name, string effect, string touch, float width)
         {
             SceneObject place = new(name, effects.Object) { Active = false };
             particles(place, effect, 0, 0).PlaysWhenShown = true;
-            return (place, hidden(collider(place, touch, area, Collider.Circle(radius))));
+            return (place, hidden(collider(place, touch, area, ground_circle(width))));
         }
     }
+
+    /// <summary>The street is seen from the side: a circle on it is half as high as wide.</summary>
+    static Collider ground_circle(float width) => Collider.Capsule(width, width / 2);
 
     /// <summary>In a ring around the shot stick; the rules say where, by their number.</summary>
     static void skill_buttons_layout(Canvas controls, skill_manager skills)
