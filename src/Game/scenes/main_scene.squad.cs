@@ -143,7 +143,8 @@ public static partial class main_scene
         var figure = new SceneObject("skeleton", game.car_obj) { Scale = hunter_script.right_look };
         skin_manager.skin_manager_singlton = root.Find(nameof(skin_manager))!.Get<skin_manager>()!;
         skin_manager.skin_manager_singlton.car_SkeletonAnimation = figure.Add(new Skeleton { DataName = "car", SkinName = "car" });
-        control.car_gun_point_angle = new("gun_point_angle", game.car_obj) { Position = new(0, 100, 0) };
+        control.car_gun_point_angle = new("gun_point_angle", game.car_obj) { Position = new(28, 106, 0) };
+        control.car_shot_ParticleSystem = particles(control.car_gun_point_angle, "muzzle_orange", 90, 0);
     }
 
     // ---- sticks and buttons
@@ -163,6 +164,7 @@ public static partial class main_scene
 
         Button dash = canvas.Button("dash", "ui/stick/dash", control.dash_btn_click, -372, 104, 104, 104, anchor: Anchor.BottomRight);
         dash.Key = Key.Space;
+        game.ui_manager_ui_script.dash_btn = dash.Object;
         control.dash_cool_Image = dash.Image("cool", "ui/stick/cooldown", 0, 0, 104, 104);
         control.dash_cool_Image.FillKind = FillKind.Clockwise;
         control.dash_cool_Image.Fill = 0;
@@ -185,7 +187,7 @@ public static partial class main_scene
     static void bonus_pop_layout(SceneObject root, m_bonus_script bonus)
     {
         const float row_height = 76;
-        Canvas canvas = root.Canvas("member_bonus", screen_order + 1);
+        Canvas canvas = root.Canvas("member_bonus", pop_order - 1);
         (bonus.m_bponus_pop, Image window) = pop(canvas, "member_bonus_pop", 1060, 600, "SQUAD BONUS");
         ScrollView list = window.Scroll("list", 0, -10, 1000, 460, 1000, m_bonus_script.bonus_kinds * row_height);
         bonus.b_obj_list = Layout.Grid(m_bonus_script.bonus_kinds, 1, 0, row_height)

@@ -13,6 +13,7 @@ public sealed partial class player_control_script
     public static float car_speed;
 
     public SceneObject car_obj = null!, car_gun_point_angle = null!;       // set by the scene
+    public Particles car_shot_ParticleSystem = null!;
 
     bool car_shot_bool;
 
@@ -36,8 +37,12 @@ public sealed partial class player_control_script
     {
         float angle = car_shot_angle(joystick_angle_shot) - 180;
         car_gun_point_angle.Rotation = angle;
+        Vector3 aim = car_shot_ParticleSystem.Object.WorldPosition - car_obj.WorldPosition;
+        car_figure.SetBone("aim", new(aim.X, aim.Y));
         if (!car_shot_bool) StartRoutine(car_shot_start_corou(angle));
     }
+
+    static Skeleton car_figure => skin_manager.skin_manager_singlton.car_SkeletonAnimation;
 
     /// <summary>The gun does not turn to the rear: it then points straight ahead, up or down.</summary>
     public static float car_shot_angle(float aim) => aim switch
@@ -52,6 +57,9 @@ public sealed partial class player_control_script
     {
         car_shot_bool = true;
         sound_bullet_manager.sound_bullet_singleton.shot_sound_play("robot_submachinegun");
+        car_shot_ParticleSystem.Play();
+        car_figure.Set(1, "aim", loop: true);
+        car_figure.Set(2, "shoot", loop: false);
         game.bullet_set_bullet_manager.bullet_start(0, angle, car_obj.Position, car_gun_height, "car_bullet");
         yield return wait_01;
         car_shot_bool = false;

@@ -14,8 +14,9 @@ public sealed partial class player_control_script
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
     void read_sticks()
     {
-        steer_by_keys(Input.Move);
-        aim_by_hand();
+        bool has_hands = game.control_ui.Active;             // a popup takes the sticks away, and the keys with them
+        steer_by_keys(has_hands ? Input.Move : Vector2.Zero);
+        aim_by_hand(has_hands);
 
         Vector2 move = variableJoystick.Value, aim = variableJoystick_shot.Value;
         (horizon_joystick_float, vertical_joystick_float) = (move.X, move.Y);
@@ -36,12 +37,12 @@ public sealed partial class player_control_script
         keys_steer = steers;
     }
 
-    void aim_by_hand()
+    void aim_by_hand(bool has_hands)
     {
         if (Input.PointerPressed) mouse_fires = !Input.PointerTaken;
         else if (!Input.PointerDown) mouse_fires = false;
         bool by_pad = Input.PadAim.Length() > pad_fires;
-        bool fires = by_pad || mouse_fires;
+        bool fires = has_hands && (by_pad || mouse_fires);
         if (fires)
         {
             if (!hand_fires) variableJoystick_shot.PointerDown(null);
@@ -55,7 +56,7 @@ public sealed partial class player_control_script
     Vector2 toward_mouse()
     {
         Vector3 barrel = driving_bool ? car_gun_point_angle.WorldPosition : leader.gun_point_angle.WorldPosition;
-        Vector2 way = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f)) - new Vector2(barrel.X, barrel.Y);
+        Vector2 way = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f)) + battle_camera.Lift - new Vector2(barrel.X, barrel.Y);
         return way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
     }
 }

@@ -136,6 +136,35 @@ public sealed class fight_tests : battle_test
         Assert.False(second.player_col_obj.Active);
     }
 
+    // A blow of 10 costs 12: a fifth always comes on top.
+    [Theory]
+    [InlineData(attack_names.hit_col_1, "", 12, false)]
+    [InlineData(attack_names.hit_col_boss, "", 14, false)]
+    [InlineData("bullet", attack_names.monster_bullet_tag, 12, false)]
+    [InlineData(attack_names.boss_col, "", 30, true)]
+    [InlineData(attack_names.monster_big_col, "", 36, true)]
+    [InlineData("passer_by", "", 0, false)]
+    public void what_touches_a_hunter_hurts_it(string name, string tag, int loss, bool stuns)
+    {
+        enter("man_pistol", "girl_uzi");
+        (monster_manager.monster_power, monster_manager.boss_power) = (10, 25);
+        var arm = new SceneObject("arm", new SceneObject("monster", Scenes.Root) { Position = game.man_2_obj.Position });
+        new SceneObject(name, arm) { Tag = tag, Layer = attack_layers.monster_attack }.Add(Collider.Circle(30, new(0, 50)));
+        run(0.1);
+        Assert.Equal((100 - loss, stuns), (game.man_2_hunter_script.hp_now, game.man_2_hunter_script.groggy_bool));
+    }
+
+    [Fact]
+    public void a_healer_looks_after_the_most_wounded()
+    {
+        enter("girl_heal", "girl_uzi", "man_axe");
+        (leader.hp_now, game.man_2_hunter_script.hp_now, game.man_3_hunter_script.hp_now) = (90, 0, 40);
+        leader.my_heal_float = 30;
+        leader.heal_start();
+        run(1);
+        Assert.Equal([90, 0, 70], game.man_hunter_script[1..4].Select(man => man.hp_now));
+    }
+
     [Fact]
     public void a_revived_leader_blinks_and_is_safe_for_two_seconds()
     {
