@@ -128,6 +128,7 @@ public static partial class main_scene
 
         bullet_throw_script turret = thrown("turret", "shots_turret/legs", 0, area);
         turret.turret_rotation_obj = new("gun", turret.Object) { Position = new(0, 34, 0), Order = 1 };
+        sprite(turret.Object, "shadow", "effects/basic/shadow", 0, -2, 70, 22, Color.Black.WithAlpha(0.4f)).Object.Order = -1;
         turret.turret_rotation_obj.Add(new Sprite("effects/shots_turret/gun"));
         b.turret_obj.template = turret.Object;
 

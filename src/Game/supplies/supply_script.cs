@@ -57,7 +57,13 @@ public sealed class supply_script : SceneScript
     public void item_special_chk() { }
     public void item_sp_option_all_false() { }
     public void dash_cool_time_chk() { }
-    public void synergy_man_chk(int man_num) { }
+    public void synergy_man_chk(int man_num)
+    {
+        if (game_manager.game_state is not ("battle" or "walk_start" or "car_start")) return;
+
+        damage_script.damage_script_singleton.weapon_owner_set(game_manager.game_manager_singleton.man_hunter_script[man_num]);
+    }
+
     public void synergy_bool_chk(string kind, int level) { }
     public void synergy_obj_all_hide() { }
 
