@@ -35,7 +35,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         };
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
-        Window.Title = "Hunters";
+        Window.Title = "Last Six";
         MaxElapsedTime = TimeSpan.FromSeconds(mostCatchUpFrames / 60.0);
     }
 

@@ -7,7 +7,7 @@ static class screen_views
 {
     public static readonly IReadOnlyList<gallery_view> all =
     [
-        new("title", "the title: state=picture|name|made|wait|account|loading", show_title),
+        new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
         new("home", "the start panel of the main scene", options => show_main(options, static _ => { })),
         new("option", "the options", options => show_main(options, static game => game.ui_manager_ui_script.canvas_open("option"))),
         new("pop", "a popup over the start panel: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
@@ -20,6 +20,8 @@ static class screen_views
         Scenes.Start("title");
         title_script title = Scenes.Root.Find(nameof(title_script))!.Get<title_script>()!;
         string state = options.text("state", "picture");
+        if (state == "opening") return;
+
         Simulation.Run(4);
         if (state == "picture") return;
 

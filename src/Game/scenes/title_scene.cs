@@ -6,11 +6,9 @@ namespace Game;
 /// <summary>What the title scene contains and where it stands.</summary>
 public static class title_scene
 {
-    const float roof_height = -246;
-
-    // Who stands on the roof: skeleton set, face, place and size; those in front come last.
-    static readonly (int data, int face, float x, float size)[] squad =
-        [(1, 7, -420, 1.95f), (2, 12, 400, 1.95f), (0, 2, 215, 2.1f), (1, 3, -185, 2.1f), (0, 1, 20, 2.4f)];
+    // Who lands on the roof, from left to right: skeleton set, face and size.
+    static readonly (int data, int face, float size)[] squad =
+        [(1, 7, 1.5f), (1, 3, 1.55f), (0, 1, 1.7f), (0, 2, 1.5f), (2, 11, 1.35f), (2, 12, 1.5f)];
 
     static readonly Color night = Color.Hex("#120d24");
 
@@ -32,22 +30,22 @@ public static class title_scene
     {
         title.all_black_Image = canvas.Cover("all_black", Color.Black);
         title.all_black_Image.CatchesPointer = false;
-        title.halcrest_logo_Image = canvas.Image("halcrest_logo", "title/logo/halcrest", color: Color.Clear);
+        title.halcrest_logo_Image = canvas.Image("halcrest_logo", "title/maker/quorvane", color: Color.Clear);
     }
 
     static void picture_layout(Canvas canvas, title_script title)
     {
         Element all = canvas.Group("title_obj");
         title.title_obj = all.Object;
-        all.Image("sky", "title/street/sky");
-        all.Image("far", "title/street/far");
-        all.Image("near", "title/street/near");
-        foreach ((int data, int face, float x, float size) in squad) hunter(all, data, face, x, size);
-        all.Image("vignette", "title/street/vignette");
+        all.Image("sky", "title/dusk/sky");
+        all.Image("far", "title/dusk/far");
 
-        title.title_SkeletonAnimation = figure(all, "title_ani", "title", "title", 0, 200, Skeleton.NaturalScale);
-        title.title_ani_obj = title.title_SkeletonAnimation.Object;
-        title.title_ani_obj.Active = false;
+        Element picture = all.Group("title_ani");
+        title.title_ani_obj = hidden(picture);
+        title.title_SkeletonAnimation = figure(picture, "picture", "title", "title");
+        var places = title.title_ani_obj.Add<title_squad_script>();
+        places.picture = title.title_SkeletonAnimation;
+        places.hunters = squad.Select((who, i) => hunter(picture, who.data, who.face, who.size, left: i < 2)).ToArray();
 
         title.tab_to_start_text = canvas.Label("tab_to_start", "", 0, 52, 600, 60, 38, anchor: Anchor.Bottom, color: Color.Clear);
         title.game_v_text = canvas.Label("game_v", "", -70, 26, 120, 30, 18, Align.Right, Anchor.BottomRight);
@@ -55,20 +53,18 @@ public static class title_scene
         title.screen_btn_obj.Add<Button>().Bind(title.title_tab);
     }
 
-    static void hunter(Element all, int data, int face, float x, float size)
+    static Skeleton hunter(Element picture, int data, int face, float size, bool left)
     {
-        float side = x < 0 ? -1 : 1;                         // back to back
-        float y = roof_height - (size - 2) * 40;              // larger ones stand nearer
-        all.Image("shadow", "title/street/shadow", x, y);
-        Skeleton hunter = figure(all, "hunter", $"friend_{data}", $"friend_{face:00}_a", x, y, size * Skeleton.NaturalScale);
-        hunter.Object.Scale *= new Vector3(side, 1, 1);
+        Skeleton hunter = figure(picture, "hunter", $"friend_{data}", $"friend_{face:00}_a", size);
+        if (left) hunter.Object.Scale *= new Vector3(-1, 1, 1);
         hunter.Set(0, "idle", loop: true);
-        hunter.SetTime(0, MathF.Abs(x) % 1.5f);              // nobody breathes in step
+        hunter.SetTime(0, face * 0.37f);                      // nobody breathes in step
+        return hunter;
     }
 
-    static Skeleton figure(Element all, string name, string data, string skin, float x, float y, float scale)
+    static Skeleton figure(Element parent, string name, string data, string skin, float size = 1)
     {
-        Skeleton figure = new SceneObject(name, all.Object) { Position = new(x, y, 0), Scale = new(scale) }.Add<Skeleton>();
+        Skeleton figure = new SceneObject(name, parent.Object) { Scale = new(size * Skeleton.NaturalScale) }.Add<Skeleton>();
         figure.DataName = data;
         figure.SkinName = skin;
         figure.Rebuild();
