@@ -77,7 +77,7 @@ public sealed class sprite_manager : SceneScript
     public readonly sprite_script map_no_way_3_sprite_script = new("stages/wall_3/{0}", 5);
     public readonly sprite_script map_no_way_4_sprite_script = new("stages/wall_4/{0}", 5);
     public readonly sprite_script map_no_way_5_sprite_script = new("stages/wall_5/{0}", 5);
-    public readonly sprite_script zone_sprite_script = new("stages/zone_{0}/picture", 6);
+    public readonly sprite_script zone_sprite_script = new("stages/zone/{0}", 6);
     public readonly sprite_script map_select_pop_icon_sprite_script = new("icons/cell/{0}", 14);
     public readonly sprite_script map_select_pop_icon_bg_sprite_script = new("icons/cell/ground_{0}", 4);
     public readonly sprite_script search_dummy_sprite_script = new("stages/search_{0}/dummy", 6);
