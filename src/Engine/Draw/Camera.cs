@@ -6,7 +6,7 @@ namespace Engine;
 public static class View
 {
     public const float Height = 720;
-    public const float NarrowestAspect = 16 / 9f, WidestAspect = 21 / 9f;
+    public const float NarrowestAspect = 16 / 9f, WidestAspect = 2.4f;           // "21:9" windows are 2560x1080 or 3440x1440
 
     static float aspect = 2;
 
@@ -40,13 +40,16 @@ public sealed class Camera : Component
     /// <summary>An offset for shakes, which rules never see.</summary>
     public Vector2 Shake { get; set; }
 
+    /// <summary>A lasting offset of the picture, for more sky or more ground, which rules do not see either.</summary>
+    public Vector2 Lift { get; set; }
+
     public Matrix3x2 ToView
     {
         get
         {
             float scale = View.Height / (2 * Size);
-            Vector3 place = Object.WorldPosition;
-            return new(scale, 0, 0, -scale, View.Size.X / 2 - (place.X + Shake.X) * scale, View.Height / 2 + (place.Y + Shake.Y) * scale);
+            Vector3 place = Object.WorldPosition + new Vector3(Shake + Lift, 0);
+            return new(scale, 0, 0, -scale, View.Size.X / 2 - place.X * scale, View.Height / 2 + place.Y * scale);
         }
     }
 

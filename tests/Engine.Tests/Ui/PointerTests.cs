@@ -139,7 +139,7 @@ public sealed class PointerTests : UiTest
         Button corner = canvas.Button("corner", "b", Count, x: -60, y: -60, anchor: Anchor.TopRight);
         Image cover = canvas.Image("cover", "white", width: View.Size.X, height: 720);
         cover.Stretch = Vector2.One;
-        foreach (float aspect in new[] { 16 / 9f, 21 / 9f })
+        foreach (float aspect in new[] { View.NarrowestAspect, View.WidestAspect })
         {
             View.Aspect = aspect;
             Simulation.Frame();
