@@ -228,10 +228,10 @@ public static partial class main_scene
 
     static void numbers_layout(damage_script numbers)
     {
-        // Half as large letters at twice the scale: the swelling adds to the scale, and must not turn it over.
-        numbers.damage_num_obj = new("damage_num", numbers.Object) { Scale = new(2), Order = 100 };
+        // Small letters at a large scale: the swelling adds to the scale, so it is gentler, and never turns the label over.
+        numbers.damage_num_obj = new("damage_num", numbers.Object) { Scale = new(3), Order = 100 };
         Label text = numbers.damage_num_obj.Add<Label>();
-        text.FontSize = 17;
+        text.FontSize = 12;
         numbers.damage_num_obj.Add<damage_num_script>().damage_text = text;
     }
 
