@@ -6,9 +6,18 @@ using Engine;
 using Game;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (args is ["soak", ..])
+{
+    int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
+    return Soak.Run(first: numbers.ElementAtOrDefault(1), count: numbers.Length > 0 ? numbers[0] : 200);
+}
 if (args is not ["battle"])
 {
-    Console.Error.WriteLine("usage: Bench battle    (build it with -c Release)");
+    Console.Error.WriteLine("""
+        usage: Bench battle                cost of a frame in the largest battle
+               Bench soak [200] [first]    so many battles by auto-play, from the start panel back to it
+        (build it with -c Release)
+        """);
     return 2;
 }
 

@@ -35,7 +35,10 @@ public sealed class monster_bullet_fly_script : SceneScript
             float way = fly_speed * Time.Delta;
             Object.Position = now with { X = now.X + sin * way, Y = now.Y - cos * way };
             yield return Wait.NextFrame;
-            if (game_manager.game_state == "home") yield break;
+            if (game_manager.game_state != "home") continue;
+
+            bullet_hide_reset();                             // fired while the squad was leaving
+            yield break;
         }
         bullet_hide();
     }

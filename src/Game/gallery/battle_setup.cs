@@ -5,8 +5,9 @@ namespace Game;
 /// <summary>A battle out of any run: which cell of which zone, how far the run is, and who fights.</summary>
 /// <param name="cell">Token of the map's cell, such as "monster", "boss" or "hunter_girl_uzi".</param>
 /// <param name="cleared">Cells cleared so far; with them come more and stronger monsters.</param>
+/// <param name="gear">How many times stronger its gear makes the squad; 1 for bare hunters.</param>
 /// <param name="seconds">Time that the run has fought so far.</param>
-public sealed record battle_setup(string cell, int zone, int cleared, bool hard, int level, int seconds, bool auto, params string[] squad)
+public sealed record battle_setup(string cell, int zone, int cleared, bool hard, int level, int gear, int seconds, bool auto, params string[] squad)
 {
     /// <summary>Every kind of cell that leads to a battle or to a stage of its own.</summary>
     public static readonly IReadOnlyList<string> cells =
@@ -34,6 +35,22 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         game.bg_obj_bg_manager.bg_first_install();
         game.ui_manager_ui_script.battle_time_first();
         ui_script.battle_time_int = seconds;
+        game.ui_manager_ui_script.battle_time_obj.Active = true;         // as the map leaves it
         game.ui_manager_ui_script.battle_btn_click();
+        game.StartRoutine(gear_corou());
+    }
+
+    IEnumerator<Wait> gear_corou()
+    {
+        yield return Wait.Until(static () => game_manager.game_state == "battle");
+
+        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        {
+            hunter_script member = game_manager.game_manager_singleton.man_hunter_script[slot];
+            member.hp_max *= gear;
+            member.hp_now *= gear;
+            skin_manager.man_power[slot] *= gear;
+            skin_manager.man_boss_power[slot] *= gear;
+        }
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class bg_manager : SceneScript
         {
             List<SceneObject> list = bg_obj_list_zone[zone] = new(obstacles);
             list.AddRange(bg_obj_templates[zone]);
-            for (int i = 0; i < obstacles - templates; i++) list.Add(list[i].Clone(Object));
+            for (int i = 0; i < obstacles - templates; i++) list.Add(list[i].Clone(Object, list[i].Name));
             bg_obj_ground_dummy_list_zone[zone] = Enumerable.Range(0, grounds).Select(_ => bg_obj_dummy[zone].Clone(Object)).ToList();
             foreach (SceneObject thing in (IEnumerable<SceneObject>)[.. list, .. bg_obj_ground_dummy_list_zone[zone], bg_obj_dummy[zone]]) thing.Active = false;
         }

@@ -78,7 +78,9 @@ public static partial class main_scene
     static void counts(Canvas canvas, ui_script ui)
     {
         Image panel = canvas.Image("counts", "ui/panel/glass", 0, -36, 190, 54, Anchor.Top);
-        ui.battle_time_text = panel.Label("time", "0:00", -48, 0, 80, 40, 24);
+        Element time = panel.Group("battle_time", -48, 0);
+        ui.battle_time_obj = time.Object;
+        ui.battle_time_text = time.Label("time", "0:00", 0, 0, 80, 40, 24);
         Element kills = panel.Group("monster_kill", 46, 0, 90, 50);
         ui.monster_kill_obj = kills.Object;
         kills.Image("icon", "icons/map/monster", -24, 0, 38, 38);

@@ -7,7 +7,8 @@ namespace Game;
 public static partial class main_scene
 {
     const float street_middle = -60, street_height = 1300;   // clear triggers reach across the whole street
-    const float clear_line = 2600, way_out = 7350;           // bonus stages are won a little before their first box
+    const int vignette_order = 5;
+    const float clear_line = 3150, way_out = 7350;           // bonus stages are won a little before their first box
 
     /// <param name="picture">Its name in the zone's art.</param>
     /// <param name="toughness">Hits it stands: up to 5 wood, up to 19 stone and steel, from 20 on it blows up, 100 never breaks.</param>
@@ -42,6 +43,20 @@ public static partial class main_scene
         gold_box_layout(place, stage);
         gate_layout(place, stage);
         battle_car_layout(game);
+        air_layout(root, game);
+    }
+
+    /// <summary>The fight lies in the lower part of the picture, houses and trees above it; light and dust lie over both.</summary>
+    static void air_layout(SceneObject root, game_manager game)
+    {
+        const float lift = 100;
+        game.player_control_obj_player_control_script.battle_camera.Lift = new(0, lift);
+        Particles dust = particles(game.camera_obj, "dust_motes", 0, lift);
+        dust.PlaysWhenShown = true;
+        dust.Object.Z = -20_000;
+
+        Canvas shade = root.Canvas("vignette", vignette_order);
+        shade.Image("vignette", "title/street/vignette");
     }
 
     static SceneObject arena(SceneObject parent)
@@ -162,7 +177,7 @@ public static partial class main_scene
     {
         SceneObject set = stage.bg_box_stage_set_obj = hidden(new SceneObject("bg_box_stage_set", place));
         ReadOnlySpan<Vector2> places =
-            [new(3300, 200), new(3300, -200), new(4000, 200), new(4000, -200), new(6500, 0), new(4600, 0), new(5000, 250), new(6500, 250), new(5500, 0), new(6000, -220)];
+            [new(3500, 200), new(3500, -200), new(4000, 200), new(4000, -200), new(6500, 0), new(4600, 0), new(5000, 250), new(6500, 250), new(5500, 0), new(6000, -220)];
         for (int i = 0; i < places.Length; i++) stage.bg_bonus_box[i + 1] = box(set, places[i].X, places[i].Y);
         stage.bg_bonus_box_pp_ad = box(set, 5000, -250);
         stage.bg_bonus_box_pp_gem = box(set, 5500, 0);
@@ -175,7 +190,7 @@ public static partial class main_scene
     static void gold_box_layout(SceneObject place, bg_manager stage)
     {
         SceneObject set = stage.bg_gold_box_stage_set_obj = hidden(new SceneObject("bg_gold_box_stage_set", place));
-        ReadOnlySpan<Vector2> places = [new(3300, 0), new(4500, 0), new(3900, 230), new(3900, -230), new(5100, 230), new(5100, -230), new(5700, 0)];
+        ReadOnlySpan<Vector2> places = [new(3500, 0), new(4500, 0), new(3900, 230), new(3900, -230), new(5100, 230), new(5100, -230), new(5700, 0)];
         for (int i = 0; i < places.Length; i++) stage.bg_gold_box[i + 1] = box(set, places[i].X, places[i].Y);
         stage.bg_gold_pp_gem_box = box(set, places[6].X, places[6].Y);
         stage.bg_gold_pp_ad_box = box(set, places[4].X, places[4].Y);

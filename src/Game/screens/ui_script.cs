@@ -7,6 +7,8 @@ public sealed partial class ui_script : SceneScript
 {
     public static ui_script ui_script_singlton = null!;
 
+    const float home_size = 480;
+
     public static bool friend_first_hp_full_bool;
     public static int hard_mode_int = 1;                     // 1 normal, 2 hard
 
@@ -56,17 +58,42 @@ public sealed partial class ui_script : SceneScript
         if (game.map_manager_map_script.canvas_map.Active && !game.shop_shop_script.canvas_shop.Active) game_manager.game_state = "map";
     }
 
+    /// <summary>The resting screen between runs. Whatever a battle has left goes.</summary>
     public void home_set()
     {
-        canvas_control_ui.Active = canvas_battle_ui.Active = false;
-        canvas_home_ui.Active = true;
-        top_hp_first_hide();
-        car_reset();
-        game.option_btn.Active = true;
         game_manager.game_state = "home";
-        game.monster_all_hide();
-        game.iron_dna_top_show(true);
         music_manager.music_singleton.music_change("home");
+        player_control_script.shot_btn_enter_bool = false;
+        map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = false;
+        car_reset();
+        control.battle_camera.Size = home_size;
+        game.camera_obj.Position = new(0, 0, game.camera_obj.Z);
+
+        game.monster_all_hide();
+        monster_bullet_script.monster_bullet_script_singlton.monster_bullet_all_hide();
+        foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
+        bg_manager stage = game.bg_obj_bg_manager;
+        stage.bg_obj_all_hide(0);
+        effect_skill_script.effect_skill_script_singlton.skill_all_hide();
+        boss_skill_manager.boss_skill_manager_singlton.boss_obj_all_hide();
+
+        foreach (SceneObject shown in (ReadOnlySpan<SceneObject>)[canvas_battle_ui, canvas_control_ui, monster_kill_obj, monster_kill_score_obj, monster_arrow_left,
+            monster_arrow_right, man_face_arrow_right, battle_time_obj, stage.bg_arena, stage.puzzle_hint_battle_obj, game.map_manager_map_script.clear_text_obj,
+            control.manual_play_obj_RectTransform.Object]) shown.Active = false;
+        canvas_home_ui.Active = game.option_btn.Active = true;
+        game.iron_dna_top_show(true);
+
+        bool is_between_runs = game.tutorial_chk_int >= 2 && game_manager.clear_map_int == 0;
+        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        {
+            if (is_between_runs) game.man_string[slot] = "";
+            game.man_hunter_script[slot].my_face_num = 0;
+            game.man_hunter_script[slot].my_synergy_bool = false;
+        }
+        top_hp_first_hide();
+        top_iron_right();
+        lock_ui_chk();
+        game.achieve_manager_achieve_script.day_achieve_free_chk();
     }
 
     public void lock_ui_chk() { }

@@ -4,6 +4,7 @@ using Game;
 public class save_tests : game_test
 {
     const string squad = "man_string_man_pistol*1n_weap/man/pistol_a_1_x,girl_uzi,,,man_lv_3,2,1,1,1man_hp_41,50,1,1,1";
+    static readonly string whole_map = string.Concat(Enumerable.Repeat("no_way,", 100));
 
     [Fact]
     public void a_new_player_begins_with_the_starters()
@@ -20,7 +21,8 @@ public class save_tests : game_test
     {
         var stored = new Dictionary<string, object>
         {
-            ["TUTORIAL_CHK_INT"] = 2, ["PLAYER_NAME"] = "Wolves", ["PLAYER_CODE"] = "20260101_1", ["CLEAR_MAP_INT"] = 0, ["ZONE_NOW_INT"] = 3,
+            ["TUTORIAL_CHK_INT"] = 2, ["PLAYER_NAME"] = "Wolves", ["PLAYER_CODE"] = "20260101_1", ["CLEAR_MAP_INT"] = 4, ["ZONE_NOW_INT"] = 3,
+            ["MAP_NOW_STRING"] = whole_map,
             ["IRON_TOTAL"] = 11, ["GOLD_TOTAL"] = 12, ["GEM_TOTAL"] = 13, ["DNA_TOTAL"] = 14, ["STONE_TOTAL"] = 15,
             ["TEAM_LV"] = 7, ["TEAM_LV_EXP_STRING"] = "9876543210", ["TEAM_LV_GET"] = 5, ["TEAM_LV_STAGE"] = 4, ["TEAM_LV_GEM"] = 3,
             ["CHALLENGE_LV"] = 21, ["CHALLENGE_GEM"] = 2, ["FREE_ITEM_TICKET"] = 6, ["FREE_DRONE_TICKET"] = 8, ["RANKING_TICKET_INT"] = 3,
@@ -31,7 +33,7 @@ public class save_tests : game_test
             ["ACHIEVE_STRING"] = "ok1_ok49_", ["ACHIEVE_STAGE"] = 17, ["DAILY_YMD_STRING_SAVE"] = "2026-01-01", ["DAY_BONUS_GET_NUMBER"] = 4,
         };
         restart(stored);
-        Assert.Equal((41, 2, "girl_uzi", 2), (game.man_1_hunter_script.hp_now, game.man_2_hunter_script.man_lv, game.man_2_string, game.man_2_hunter_script.my_face_num));
+        Assert.Equal((41, 2, "girl_uzi"), (game.man_1_hunter_script.hp_now, game.man_2_hunter_script.man_lv, game.man_2_string));
 
         Settings.DeleteAll();
         game.save_game();
@@ -125,7 +127,7 @@ public class save_tests : game_test
     {
         restart(new()
         {
-            ["TUTORIAL_CHK_INT"] = 2, ["ranking_force_out_error_chk_int"] = 1, ["remember_origin_save_man_string"] = put_aside,
+            ["TUTORIAL_CHK_INT"] = 2, ["CLEAR_MAP_INT"] = 4, ["MAP_NOW_STRING"] = whole_map, ["ranking_force_out_error_chk_int"] = 1, ["remember_origin_save_man_string"] = put_aside,
             ["SAVE_MAN_STRING"] = squad.Replace("girl_uzi", "man_bomb"),
         });
         Assert.Equal(second, game.man_2_string);

@@ -1,0 +1,100 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>How a battle went that nobody watched.</summary>
+/// <param name="end">"won", "lost", "endless", or what went wrong.</param>
+public sealed record battle_result(string end, double seconds, int kills);
+
+/// <summary>Plays whole battles by auto-play, as fast as the machine can, from the start panel back to it.</summary>
+public static class battle_soak
+{
+    const double longest_battle = 1200, longest_step = 20;   // seconds of game time
+
+    static game_manager game => game_manager.game_manager_singleton;
+    static ui_script ui => game.ui_manager_ui_script;
+
+    /// <summary>Starts the main scene at the start panel, with everything drawn by chance from the seed.</summary>
+    public static void start(int seed)
+    {
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        Simulation.Reset();
+        (Rng.Rules, Rng.Looks) = (new(seed), new(seed));
+        game_scenes.define();
+        Scenes.Start("main");
+        Simulation.Run(3);
+        level.Clear();
+        play(number(0));                                     // only now every pool has been used
+        level.UnionWith(shown(Scenes.Root));
+    }
+
+    /// <summary>A battle for every number: the cells in turn, in all zones, for squads of all sizes and kinds.</summary>
+    public static battle_setup number(int number)
+    {
+        var chance = new Random(number);
+        IReadOnlyList<string> cells = battle_setup.cells;
+        int zone = number / cells.Count % 5 + 1;
+        string[] squad = hunter_kind.all.Select(kind => kind.name).OrderBy(_ => chance.Next()).Take(chance.Next(1, 6)).ToArray();
+        return new(cells[number % cells.Count], zone, cleared: chance.Next(0, 60), hard: chance.Next(4) == 0, level: chance.Next(1, 6), gear: 1 + chance.Next(2) * 10 * zone, seconds: chance.Next(0, 1200), auto: true, squad);
+    }
+
+    public static battle_result play(battle_setup battle)
+    {
+        int errors = Log.ErrorCount;
+        long begin = Time.GameTicks;
+        battle.enter();
+        string end = !until(() => game_manager.game_state == "battle", longest_step) ? "never began" : fight();
+        if (!until(() => game_manager.game_state == "home" && !game.all_black_obj.Active, longest_step)) end = "never came home";
+        double seconds = (Time.GameTicks - begin) / (double)Time.TicksPerSecond;
+        for (int wait = 0; wait < longest_step && left().Any(); wait++) Simulation.Run(1);           // what still flies comes down
+        if (level.Count > 0 && left().Any()) end = $"left {string.Join(' ', left().Distinct().Take(8))}";
+        return new(Log.ErrorCount > errors ? "failed with an error" : end, seconds, monster_manager.monster_kill_int);
+    }
+
+    static string fight()
+    {
+        // Auto-play only knows fights: to boxes and gates a hand has to lead.
+        if (!bg_manager.monster_show_bool) Input.Press(Key.D);
+        until(() => ui_script.battle_clear_bool || ui.canvas_battle_die_pop.Active || game_manager.game_state != "battle", longest_battle);
+        Input.Release(Key.D);
+        if (!ui_script.battle_clear_bool)
+        {
+            // The wreck of a car is taken home by itself.
+            if (game_manager.game_state != "battle" || ui.car_hp_now == 0 && player_control_script.driving_bool) return "lost";
+
+            string end = ui.canvas_battle_die_pop.Active ? "lost" : "endless";
+            ui.canvas_battle_out_click();
+            return end;
+        }
+
+        until(() => ui.clear_home_btn.ActiveInHierarchy || ui.hunter_call_pop.Active || game_manager.game_state != "battle", longest_step);
+        if (ui.hunter_call_pop.Active) ui.hunter_call_pop_close();
+        until(() => ui.clear_home_btn.ActiveInHierarchy || game_manager.game_state != "battle", longest_step);
+        if (game_manager.game_state != "battle") return "won";
+
+        if (!ui.clear_home_btn.ActiveInHierarchy) ui.canvas_battle_out_open();
+        ui.canvas_battle_clear_click();
+        return "won";
+    }
+
+    static bool until(Func<bool> condition, double seconds)
+    {
+        for (int frames = (int)(seconds * 60); frames > 0; frames--)
+        {
+            if (condition()) return true;
+            Simulation.Frame();
+        }
+        return condition();
+    }
+
+    // ---- what a battle leaves behind: nothing but its stage, which stands until the next one is built
+
+    static readonly HashSet<string> level = [];
+
+    static IEnumerable<string> left() => shown(Scenes.Root).Where(name => !level.Contains(name));
+
+    static IEnumerable<string> shown(SceneObject place) =>
+        place.ActiveInHierarchy && place != game.bg_obj_bg_manager.Object && place != ui.box_obj.Object
+            ? place.Children.SelectMany(shown).Prepend($"{place.Parent?.Name}/{place.Name}") : [];
+}

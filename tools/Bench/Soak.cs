@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using Engine;
+using Game;
+
+namespace Bench;
+
+/// <summary>Plays many battles without a window and tells of every one that went wrong.</summary>
+static class Soak
+{
+    const int seed = 7;
+
+    public static int Run(int first, int count)
+    {
+        battle_soak.start(seed);
+        var ends = new SortedDictionary<string, int>();
+        double played = 0;
+        long start = Stopwatch.GetTimestamp();
+        for (int i = first; i < first + count; i++)
+        {
+            battle_setup battle = battle_soak.number(i);
+            long begin = Stopwatch.GetTimestamp();
+            battle_result result = battle_soak.play(battle);
+            played += result.seconds;
+            ends[result.end] = ends.GetValueOrDefault(result.end) + 1;
+            Console.WriteLine($"{i,4} {battle.cell,-16} zone {battle.zone} cleared {battle.cleared,2} level {battle.level} {result.end,-10} {result.kills,4} kills {result.seconds,5:0} s"
+                + $" in {Stopwatch.GetElapsedTime(begin).TotalSeconds:0.0} s  {string.Join(',', battle.squad)}");
+        }
+        foreach ((string end, int times) in ends) Console.WriteLine($"{end}: {times}");
+        Console.WriteLine($"battle_minutes_per_second {played / 60 / Stopwatch.GetElapsedTime(start).TotalSeconds:0.00}");
+        return ends.Keys.All(end => end is "won" or "lost") ? 0 : 1;
+    }
+}
