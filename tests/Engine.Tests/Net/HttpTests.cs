@@ -45,14 +45,12 @@ public sealed class HttpTests : IDisposable
     public async Task Failures_end_with_an_empty_text()
     {
         Reply refused = link.Get("gone"), silent = link.Get("slow", timeoutSeconds: 0.2), nowhere = new HttpLink("http://127.0.0.1:1").Get("x");
-        for (int i = 0; i < 2; i++)
-        {
-            HttpListenerContext request = await listener.GetContextAsync();
-            if (!request.Request.RawUrl!.EndsWith("gone")) continue;
-
-            request.Response.StatusCode = 404;
-            request.Response.Close("not here"u8.ToArray(), willBlock: true);
-        }
+        // On a busy machine the impatient one may have left before it is heard: wait only for the other.
+        HttpListenerContext request;
+        do request = await listener.GetContextAsync();
+        while (!request.Request.RawUrl!.EndsWith("gone"));
+        request.Response.StatusCode = 404;
+        request.Response.Close("not here"u8.ToArray(), willBlock: true);
         foreach ((Reply reply, int status) in new[] { (refused, 404), (silent, 0), (nowhere, 0) })
         {
             RunUntilDone(reply);
