@@ -13,6 +13,9 @@ public abstract class Visual : Component
     /// <summary>Off: not drawn, while the object stays shown.</summary>
     public bool Enabled { get; set; } = true;
 
+    /// <summary>Nothing to draw right now: most effects of a crowd are silent, and need no place in the order.</summary>
+    public virtual bool IsEmpty => false;
+
     public abstract void Draw(DrawList list);
 
     protected override void Shown() => Visuals.Enlist(this);
@@ -123,7 +126,7 @@ public static class Visuals
         for (int i = 0; i < world.Count; i++)
         {
             Visual visual = world[i]!;
-            if (!visual.Enabled) continue;
+            if (!visual.Enabled || visual.IsEmpty) continue;
 
             sorted[count] = visual;
             keys[count++] = SortKey(visual.Object, i);

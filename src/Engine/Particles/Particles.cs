@@ -234,6 +234,8 @@ public sealed class Particles : Visual, IAnimated
         }
     }
 
+    public override bool IsEmpty => count == 0;
+
     public override void Draw(DrawList list)
     {
         if (count == 0) return;

@@ -8,19 +8,15 @@ public static class Triggers
 {
     const int layerCount = 32;
 
-    readonly record struct Contact(ulong Key, Collider A, Collider B, int SwitchingsA, int SwitchingsB)
+    readonly record struct Contact(uint Key, Collider A, Collider B, int SwitchingsA, int SwitchingsB)
     {
         public bool StillHolds => A.Switchings == SwitchingsA && B.Switchings == SwitchingsB;
     }
 
-    sealed class ByKey : IComparer<Contact>
-    {
-        public int Compare(Contact x, Contact y) => x.Key.CompareTo(y.Key);
-    }
-
-    static readonly ByKey byKey = new();
     static readonly List<Collider> colliders = new(1024);
+    static readonly List<Contact> found = new(1024);
     static List<Contact> contacts = new(1024), before = new(1024);
+    static ulong[] order = new ulong[1024], spare = new ulong[1024];
     static readonly uint[] met = Enumerable.Repeat(uint.MaxValue, layerCount).ToArray();
     static int lastId;
 
@@ -46,9 +42,8 @@ public static class Triggers
     {
         Sort();
         (contacts, before) = (before, contacts);
-        contacts.Clear();
         FindOverlaps();
-        contacts.Sort(byKey);
+        SortContacts();
         TellChanges();
     }
 
@@ -73,6 +68,7 @@ public static class Triggers
 
     static void FindOverlaps()
     {
+        found.Clear();
         for (int i = 0; i < colliders.Count; i++)
         {
             Collider a = colliders[i];
@@ -84,9 +80,30 @@ public static class Triggers
                 if (!Collider.Overlap(a, b)) continue;
 
                 (Collider first, Collider second) = a.Id < b.Id ? (a, b) : (b, a);
-                contacts.Add(new((ulong)first.Id << 32 | (uint)second.Id, first, second, first.Switchings, second.Switchings));
+                found.Add(new((uint)first.Id << 16 | (uint)second.Id, first, second, first.Switchings, second.Switchings));
             }
         }
+    }
+
+    /// <summary>A dense crowd has thousands of contacts, so their keys are sorted byte by byte, each with its place behind it.</summary>
+    static void SortContacts()
+    {
+        int count = found.Count;
+        if (order.Length < count) (order, spare) = (new ulong[count * 2], new ulong[count * 2]);
+        for (int i = 0; i < count; i++) order[i] = (ulong)found[i].Key << 32 | (uint)i;
+
+        Span<int> starts = stackalloc int[257];
+        for (int shift = 32; shift < 64; shift += 8)
+        {
+            starts.Clear();
+            for (int i = 0; i < count; i++) starts[(byte)(order[i] >> shift) + 1]++;
+            for (int i = 1; i < 256; i++) starts[i] += starts[i - 1];
+            for (int i = 0; i < count; i++) spare[starts[(byte)(order[i] >> shift)]++] = order[i];
+            (order, spare) = (spare, order);
+        }
+
+        contacts.Clear();
+        for (int i = 0; i < count; i++) contacts.Add(found[(int)(uint)order[i]]);
     }
 
     /// <summary>Walks the old and the new contacts side by side; ends are told before beginnings.</summary>
@@ -142,5 +159,6 @@ public static class Triggers
         colliders.Clear();
         contacts.Clear();
         before.Clear();
+        lastId = 0;                          // numbers fit into two bytes as long as each scene starts anew
     }
 }
