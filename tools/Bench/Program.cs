@@ -67,6 +67,7 @@ Array.Sort(steps);
 double rendererMs = Median(times.Select(time => time.Renderer)), bareMs = Median(times.Select(time => time.Bare));
 Print("step_ms_median", steps[steps.Length / 2]);
 Print("step_ms_p99", steps[steps.Length * 99 / 100]);
+Print("battle_minutes_per_second", stepFrames / 3600.0 / (steps.Sum() / 1000));
 Print("alloc_bytes_per_frame", allocated / stepFrames);
 Print("gen2_collections", collections);
 Print("quads", list.Count);

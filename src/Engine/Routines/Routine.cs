@@ -1,33 +1,51 @@
 namespace Engine;
 
 /// <summary>A running sequence of steps. It belongs to a scene object and ends with it.</summary>
-public sealed class Routine
+public readonly struct Routine
 {
-    readonly IEnumerator<Wait> steps;
-    readonly SceneObject owner;
-    readonly int ownerLife;
+    readonly RoutineRun run;
+    readonly int number;
+
+    internal Routine(RoutineRun run) => (this.run, number) = (run, run.Number);
+
+    /// <summary>False once the steps are through, or the owner or one of its parents has been hidden.</summary>
+    public bool Running => run != null && run.Number == number && run.Running;
+
+    /// <summary>Ends the routine where it stands; one that is running its steps right now goes on to its next wait.</summary>
+    public void Stop()
+    {
+        if (Running) run.Stop();
+    }
+}
+
+/// <summary>What the runner keeps of a routine. A crowd starts thousands a minute, so each serves again when its steps are through.</summary>
+sealed class RoutineRun
+{
+    IEnumerator<Wait> steps = null!;
+    SceneObject owner = null!;
+    int ownerLife;
     Wait wait;
     long due, waitStart;
     bool stopped;
 
-    internal Routine(SceneObject owner, IEnumerator<Wait> steps)
+    /// <summary>Tells the present use from earlier ones.</summary>
+    public int Number { get; private set; }
+
+    public bool Running => !stopped && owner.RoutineLife == ownerLife;
+
+    public void Begin(SceneObject owner, IEnumerator<Wait> steps)
     {
         this.owner = owner;
         this.steps = steps;
         ownerLife = owner.RoutineLife;
+        stopped = false;
+        Number++;
     }
 
-    /// <summary>False once the steps are through, or the owner or one of its parents has been hidden.</summary>
-    public bool Running => !stopped && owner.RoutineLife == ownerLife;
-
-    Func<bool>? hasEnded;
-    internal Func<bool> HasEnded => hasEnded ??= () => !Running;
-
-    /// <summary>Ends the routine where it stands; one that is running its steps right now goes on to its next wait.</summary>
     public void Stop() => stopped = true;
 
     /// <summary>Runs the steps to the next wait. False when there will be no further one.</summary>
-    internal bool Advance()
+    public bool Advance()
     {
         try
         {
@@ -48,7 +66,7 @@ public sealed class Routine
         return Running;
     }
 
-    internal bool IsDue()
+    public bool IsDue()
     {
         if (Time.Frame <= waitStart) return false;
 
@@ -68,32 +86,44 @@ public sealed class Routine
 /// <summary>Resumes routines in the order in which they were started, each at most once a frame.</summary>
 static class RoutineRunner
 {
-    static readonly List<Routine> routines = new(1024);
+    static readonly List<RoutineRun> runs = new(1024);
+    static readonly Stack<RoutineRun> free = new(1024);
 
-    public static int Count => routines.Count;
+    public static int Count => runs.Count;
 
     public static Routine Start(SceneObject owner, IEnumerator<Wait> steps)
     {
-        var routine = new Routine(owner, steps);
-        if (!owner.ActiveInHierarchy) routine.Stop();
-        else if (routine.Advance()) routines.Add(routine);
+        if (!owner.ActiveInHierarchy) return default;
+
+        RoutineRun run = free.Count > 0 ? free.Pop() : new();
+        run.Begin(owner, steps);
+        var routine = new Routine(run);
+        if (run.Advance()) runs.Add(run);
+        else free.Push(run);
         return routine;
     }
 
     public static void RunFrame()
     {
         // Routines started by a resumed one join the end of the list and wait for the next frame.
-        for (int i = 0, count = routines.Count; i < count; i++)
+        for (int i = 0, count = runs.Count; i < count; i++)
         {
-            Routine routine = routines[i];
-            if (routine.Running && routine.IsDue()) routine.Advance();
+            RoutineRun run = runs[i];
+            if (run.Running && run.IsDue()) run.Advance();
         }
-        routines.RemoveAll(static routine => !routine.Running);
+
+        int kept = 0;
+        for (int i = 0; i < runs.Count; i++)
+        {
+            if (runs[i].Running) runs[kept++] = runs[i];
+            else free.Push(runs[i]);
+        }
+        runs.RemoveRange(kept, runs.Count - kept);
     }
 
     public static void Clear()
     {
-        foreach (Routine routine in routines) routine.Stop();
-        routines.Clear();
+        foreach (RoutineRun run in runs) run.Stop();
+        runs.Clear();
     }
 }

@@ -24,7 +24,7 @@ public readonly struct Wait
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
 
     /// <summary>Waits for another routine to end, however it ends.</summary>
-    public static implicit operator Wait(Routine routine) => Until(routine.HasEnded);
+    public static implicit operator Wait(Routine routine) => Until(() => !routine.Running);
 
     internal long Due => kind switch
     {

@@ -16,7 +16,8 @@ public sealed partial class monster_script
         SceneObject o = other.Object;
         if (o.Tag == monster_tag)
         {
-            if (overlap_col_chk_bool && !boss_monster_bool && !elite_monster_bool) make_room(o);
+            monster_over_lab_obj = o;
+            if (overlap_col_chk_bool && gives_room) make_room(o);
             return;
         }
 
@@ -67,7 +68,7 @@ public sealed partial class monster_script
                 break;
 
             case plasma_skill_col: StartRoutine(plasma_skill_overlap_chk_corou()); break;
-            case laser_col: StartRoutine(laser_overlap_chk_corou_1(laser_col)); break;
+            case laser_col when !laser_overlap_bool_1: StartRoutine(laser_overlap_chk_corou_1(laser_col)); break;
             case laser_col_double: StartRoutine(laser_overlap_chk_corou_2(laser_col_double)); break;
             case laser_col_skill:
                 damage_start(laser_col_skill, animal_laser_num, 1);
@@ -154,6 +155,17 @@ public sealed partial class monster_script
 
     // ---- other monsters
 
+    bool gives_room => !boss_monster_bool && !elite_monster_bool;
+
+    /// <summary>Those who still stand in each other when the next pulse comes move on apart.</summary>
+    void crowd_chk()
+    {
+        if (!gives_room || monster_over_lab_obj is not { Active: true } other) return;
+
+        Vector2 reach = my_BoxCollider2D.Size * Object.Scale.X;
+        if (MathF.Abs(other.X - Object.X) < reach.X && MathF.Abs(other.Y - Object.Y) < reach.Y) make_room(other);
+    }
+
     /// <summary>Of two that walk the same way the one behind steps back.</summary>
     void make_room(SceneObject other)
     {
@@ -161,7 +173,6 @@ public sealed partial class monster_script
         if (push == 0) return;
 
         monster_over_lab_int++;
-        monster_over_lab_obj = other;
         bool gives_way_down = push < 0 ? Object.Y < other.Y : Object.Y <= other.Y;
         StartRoutine(overlap_force_move(new Vector2(push, gives_way_down ? -overlap_push : overlap_push)));
         move_speed_now = move_speed * 0.2f;

@@ -16,6 +16,17 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         "monster_big_lava", "monster_gate", "car_front", "car_gold", "bonus_box", "bonus_box_gold", "search", "puzzle_lock",
     ];
 
+    /// <summary>Starts the game for this battle alone.</summary>
+    public void start()
+    {
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        game_scenes.define();
+        Scenes.Start("main");
+        Simulation.Run(2);                                   // until all pools are filled
+        enter();
+    }
+
     /// <summary>Enters the cell of the running main scene as the map does.</summary>
     public void enter()
     {
@@ -35,7 +46,6 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         game.bg_obj_bg_manager.bg_first_install();
         game.ui_manager_ui_script.battle_time_first();
         ui_script.battle_time_int = seconds;
-        game.ui_manager_ui_script.battle_time_obj.Active = true;         // as the map leaves it
         game.ui_manager_ui_script.battle_btn_click();
         game.StartRoutine(gear_corou());
     }

@@ -13,11 +13,8 @@ static class battle_view
             cell: options.text("cell", "monster"), zone: options.number("zone", 1), cleared: options.number("cleared", 0), hard: options.number("hard", 0) == 1,
             level: options.number("lv", 1), gear: options.number("gear", 1), seconds: options.number("time", 0), auto: options.number("auto", 0) == 1, squad: options.text("squad", standard_squad).Split(','));
 
-        Settings.UseMemory();
-        Settings.Set("TUTORIAL_CHK_INT", 2);
-        game_scenes.define();
-        Scenes.Start("main");
-        Simulation.Run(2);                                   // until all pools are filled
-        battle.enter();
+        string key = options.text("key");
+        battle.start();
+        if (key != "") Input.Press(Enum.Parse<Key>(key));
     }
 }

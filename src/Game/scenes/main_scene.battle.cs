@@ -77,17 +77,17 @@ public static partial class main_scene
 
     static void counts(Canvas canvas, ui_script ui)
     {
-        Image panel = canvas.Image("counts", "ui/panel/glass", 0, -36, 190, 54, Anchor.Top);
-        Element time = panel.Group("battle_time", -48, 0);
+        Image time = canvas.Image("battle_time", "ui/panel/glass", -52, -36, 96, 52, Anchor.Top);
         ui.battle_time_obj = time.Object;
-        ui.battle_time_text = time.Label("time", "0:00", 0, 0, 80, 40, 24);
-        Element kills = panel.Group("monster_kill", 46, 0, 90, 50);
+        ui.battle_time_text = time.Label("time", "0:00", 0, 0, 90, 40, 24);
+        Image kills = canvas.Image("monster_kill", "ui/panel/glass", 52, -36, 102, 52, Anchor.Top);
         ui.monster_kill_obj = kills.Object;
-        kills.Image("icon", "icons/map/monster", -24, 0, 38, 38);
-        ui.monster_kill_text = kills.Label("left", "", 20, 0, 60, 40, 26, color: cream);
-        Element score = panel.Group("monster_kill_score", 46, 0, 90, 50);
+        kills.Image("icon", "icons/map/monster", -28, 0, 38, 38);
+        ui.monster_kill_text = kills.Label("left", "", 18, 0, 60, 40, 26, color: cream);
+        Image score = canvas.Image("monster_kill_score", "ui/panel/glass", 62, -36, 122, 52, Anchor.Top);
         ui.monster_kill_score_obj = hidden(score);
-        ui.monster_kill_score_text = score.Label("score", "", 0, 0, 90, 40, 26, color: cream);
+        score.Image("icon", "icons/map/monster", -38, 0, 38, 38);
+        ui.monster_kill_score_text = score.Label("score", "", 18, 0, 80, 40, 26, color: cream);
 
         const float width = 180;
         Element level = canvas.Group("level", 0, -74, width, 20, Anchor.Top);

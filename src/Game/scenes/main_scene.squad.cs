@@ -40,6 +40,8 @@ public static partial class main_scene
         (game.man_obj[slot], game.man_hunter_script[slot]) = (man, hunter);
 
         sprite(man, "shadow", "effects/basic/shadow", 0, 0, 96, 30, Color.Black.WithAlpha(0.8f)).Object.Order = -1;
+        // Who is ours shows also in the thick of a crowd.
+        sprite(man, "ours", "effects/mark/leader", 0, 0, 100, 34, beam_blue.WithAlpha(0.6f)).Object.Order = -1;
         hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
         hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
 
@@ -134,7 +136,7 @@ public static partial class main_scene
         control.col_chk_monster_hunter_find_monster_script.my_CircleCollider2D = sight;
 
         control.item_get_col_CircleCollider2D = Collider.Circle(200);
-        control.item_get_col_obj = collider(root, "item_get_col", attack_layers.pickup, control.item_get_col_CircleCollider2D);
+        control.item_get_col_obj = collider(root, "item_get_area", attack_layers.pickup_area, control.item_get_col_CircleCollider2D);
     }
 
     static void car_layout(SceneObject root, game_manager game, player_control_script control)

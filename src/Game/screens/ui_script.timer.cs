@@ -36,6 +36,7 @@ public sealed partial class ui_script
     void battle_time_go_on()
     {
         battle_time_ing_bool = true;
+        battle_time_obj.Active = !team_lvup_script.team_lv_battle_bool;
         battle_time_start();
     }
 

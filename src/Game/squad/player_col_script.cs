@@ -119,7 +119,7 @@ public sealed class player_col_script : SceneScript
         }
 
         if (o.Tag == monster_tag) my_hunter_script.monster_overlap_bool = false;
-        if (!is_leader || o.Tag != "item_box") return;
+        if (!is_leader || o != game.ui_manager_ui_script.box_open_select_obj) return;
 
         game.ui_manager_ui_script.battle_btn_show();
         game.ui_manager_ui_script.box_open_select_obj = null;
