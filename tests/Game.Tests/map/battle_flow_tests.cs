@@ -1,0 +1,139 @@
+using Engine;
+using Game;
+using Xunit;
+
+/// <summary>How a battle begins, counts its time and ends.</summary>
+public class battle_flow_tests : game_test
+{
+    ui_script ui => game.ui_manager_ui_script;
+
+    void enter(string cell, params string[] squad)
+    {
+        new battle_setup(cell, zone: 1, cleared: 3, hard: false, level: 1, gear: 1000, seconds: 0, auto: false, squad).enter();
+        reach("battle");
+    }
+
+    static void reach(string state)
+    {
+        for (int frames = 0; frames < 1200 && game_manager.game_state != state; frames++) Simulation.Frame();
+        Assert.Equal(state, game_manager.game_state);
+    }
+
+    [Fact]
+    public void without_a_squad_nothing_begins()
+    {
+        game.man_1_string = "";
+        ui.battle_btn_click();
+        run(3);
+        Assert.Equal(("home", false), (game_manager.game_state, game.all_black_obj.Active));
+    }
+
+    [Fact]
+    public void the_squad_comes_by_car_and_goes_on_on_foot()
+    {
+        enter("monster", "man_pistol", "girl_uzi");
+        Assert.True(game.man_1_obj.Active && game.man_2_obj.Active && !game.man_3_obj.Active);
+        Assert.True(game.car_obj.Active);                    // still racing away
+        run(3);
+        Assert.False(game.car_obj.Active);
+
+        ui.battle_clear();
+        run(5);
+        Assert.Equal(4, game_manager.clear_map_int);
+        ui.walk_battle_in_chk_bool = true;
+        ui.battle_btn_click();
+        Assert.Equal((false, "battle"), (ui_script.battle_clear_bool, game_manager.game_state));
+        reach("walk_start");
+        reach("battle");
+        Assert.False(game.car_obj.Active);
+        Assert.InRange(game.man_1_obj.X, 2500, 2900);
+    }
+
+    [Fact]
+    public void only_seconds_of_fighting_count()
+    {
+        enter("monster", "man_pistol");
+        int before = ui_script.battle_time_int;
+        run(10);
+        Assert.InRange(ui_script.battle_time_int - before, 9, 11);
+
+        ui.canvas_battle_out_open();
+        before = ui_script.battle_time_int;
+        Assert.Equal((0, "battle_out_pop"), (Time.Scale, game_manager.game_state));
+        run(10);
+        ui.canvas_battle_out_close();
+        Assert.Equal((before, "battle"), (ui_script.battle_time_int, game_manager.game_state));
+    }
+
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 105)]
+    public void a_retreat_gives_back_what_the_battle_brought(bool won, int gold)
+    {
+        game.gold_total = 5;
+        enter("monster", "man_pistol");
+        game.gold_plus(100);
+        if (won) ui.battle_clear();
+        run(2);
+        ui.canvas_battle_out_click();
+        reach("home");
+        Assert.Equal(gold, game.gold_total);
+    }
+
+    [Fact]
+    public void a_fallen_leader_stands_up_again_or_loses()
+    {
+        enter("monster", "man_pistol");
+        hunter_script leader = game.man_1_hunter_script;
+        leader.my_avoid_rate = 0;
+        for (int i = 0; i < 20 && leader.hp_now > 0; i++)
+        {
+            leader.damage_start(int.MaxValue / 2, 1, false);
+            run(0.5);
+        }
+        run(1.5);
+        Assert.True(ui.canvas_battle_die_pop.Active);
+        ui.battle_clear();
+        Assert.False(ui_script.battle_clear_bool);           // the dead do not win
+
+        ui.canvas_revive_click();
+        run(1);
+        Assert.Equal((false, leader.hp_max), (ui.canvas_battle_die_pop.Active, leader.hp_now));
+    }
+
+    [Theory]
+    [InlineData(0, 200)]
+    [InlineData(1, 195)]
+    public void the_car_pays_for_what_it_drives_into(int walls, int left)
+    {
+        enter("car_gold", "man_pistol");
+        run(0.6);
+        foreach (SceneObject obstacle in game.bg_obj_bg_manager.bg_obj_list) obstacle.Active = false;
+        game.car_obj.X = 4000;
+        if (walls > 0)
+        {
+            SceneObject wall = game.bg_obj_bg_manager.bg_obj_list[0];
+            wall.Position = game.car_obj.Position;
+            wall.Active = true;
+        }
+        run(1);
+        Assert.Equal(left, ui.car_hp_now);
+
+        game.car_obj.X = 32_500;
+        run(2);
+        Assert.True(ui_script.battle_clear_bool);
+        reach("home");                                       // without a hand
+    }
+
+    [Fact]
+    public void the_gate_opens_onto_its_boxes()
+    {
+        enter("puzzle_lock", "man_pistol");
+        Input.Press(Key.D);
+        run(12);
+        Input.Release(Key.D);
+        Assert.Equal((true, 7000), (ui_script.battle_clear_bool, bg_manager.bg_limit_right));
+        Assert.True(game.man_1_obj.X > 4600);
+        Assert.Equal(400, game.bg_obj_bg_manager.puzzle_door_up.Y, 3f);
+    }
+}
