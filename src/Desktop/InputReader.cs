@@ -23,6 +23,7 @@ sealed class InputReader
         (Buttons.A, Key.Space), (Buttons.X, Key.D1), (Buttons.Y, Key.D2), (Buttons.B, Key.D3), (Buttons.Start, Key.Escape),
     ];
 
+    readonly TextEntry textEntry = new();
     GamePadState padBefore;
     int wheelBefore = Mouse.GetState().ScrollWheelValue;
 
@@ -49,6 +50,7 @@ sealed class InputReader
 
     public void Read(Rectangle picture, bool focused)
     {
+        textEntry.Follow(InputField.Focused, picture);
         MouseState mouse = Mouse.GetState();
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
         Input.PointerDown = focused && mouse.LeftButton == ButtonState.Pressed;
