@@ -204,6 +204,7 @@ public sealed partial class bullet_manager
 
     public IEnumerator<Wait> defense_area_shot(SceneObject start_obj, float angle)
     {
+        damage_script.defense_area_col_hit_num = start_obj.Get<hunter_script>()?.player_bullet_num ?? 0;
         defense_area_shot_obj.Active = true;
         defense_area_shot_obj.Position = start_obj.Position;
         defense_area_shot_obj.Rotation = angle;

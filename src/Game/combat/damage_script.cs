@@ -82,7 +82,7 @@ public sealed class damage_script : SceneScript
             case "man_flame": man_flame_num = slot; break;
             case "man_roket": man_roket_num = slot; break;
             case "man_firegun": fire_gun_bullet_num = slot; break;
-            case "man_doctor": doctor_bullet_num = shock_beam_num = slot; break;
+            case "man_doctor": doctor_bullet_num = shock_beam_num = shock_circle_num = slot; break;
             case "man_bomb": bomb_mine_num = slot; break;
             case "girl_uzi": girl_uzi_num = slot; break;
             case "girl_icegun": ice_gun_big_shard_num = slot; break;

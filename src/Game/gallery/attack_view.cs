@@ -31,17 +31,18 @@ static class attack_view
         foreach (SceneObject monster in monsters.monster_obj_list) monster.Active = false;
         for (int i = 0; i < targets; i++) target(monsters.monster_script_list[i], stand + new Vector3(380 + 130 * i, i % 3 * 90 - 90, 0));
 
-        typeof(supply_script).GetField($"synergy_{kind}_bool")?.SetValue(null, synergy);
-        game.man_string[1] = $"{kind}*5S_weap/{kind}_1_1_x_x";
+        game.supply_string = synergy ? supply_kind.of_synergy(kind) + "," : "";
+        game.supply_manager_supply_script.supply_chk(game.supply_string);
+        game.man_string[1] = $"{kind}*5S_weap_1_1_x_x/x/x/x/x/{options.text("special")}";
         hunter_script hunter = game.man_1_hunter_script;
         game.man_1_obj.Position = stand;
         game.man_1_obj.Active = true;
-        hunter.man_lv = level;
+        hunter.man_lv = synergy ? Math.Max(level, 6) : level;
         hunter.hp_now = 100000;
         Simulation.Run(0.1);
+        ui_script.battle_time_ing_bool = true;
+        game.supply_manager_supply_script.item_special_chk();
         hunter.hunter_set();
-        hunter.my_synergy_bool = synergy;
-        damage_script.damage_script_singleton.weapon_owner_set(hunter);
         game.skill_manager_skill_manager.skill_set();
         game.control_ui.Active = options.number("controls", 0) == 1;
         Simulation.Run(0.3);

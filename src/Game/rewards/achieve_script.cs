@@ -64,6 +64,8 @@ public sealed class achieve_script : SceneScript
         map_gold_plus_int = won(33) ? 1 : 0;
         map_iron_plus_int = won(34) ? 1 : 0;
         map_dna_plus_int = won(35) ? 1 : 0;
+        supply_script.supply_max_int = won(15) ? 8 : won(13) ? 7 : won(11) ? 6 : 5;
+        supply_script.hunter_max_level = won(24) ? 9 : won(23) ? 8 : won(22) ? 7 : 6;
     }
 
     bool won(int number) => achieve_string.Contains($"ok{number}_");

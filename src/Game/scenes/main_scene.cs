@@ -15,6 +15,7 @@ public static partial class main_scene
         core_layout(root, game);
         squad_layout(root, game);
         combat_layout(root, game);
+        supplies_layout(game.supply_manager_supply_script);
         home_layout(root, game);
         monster_layout(root, game);
         battle_layout(root, game);

@@ -189,12 +189,12 @@ public sealed partial class hunter_script
         shot_angle_drone = shot_angle_mod;
     }
 
-    /// <summary>Sound, gesture and flash of a shot.</summary>
+    /// <summary>Sound and gesture of a shot, and its flash when there is a barrel.</summary>
     public void shot_ani_start()
     {
         sound_bullet_manager.sound_bullet_singleton.shot_sound_play(weapon_name);
         my_SkeletonAnimation.Set(2, "shoot", loop: false);
-        shot_ParticleSystem.Play();
+        if (weapon_name is not ("man_axe" or "man_baseball" or "man_bomb" or "girl_assasin" or "girl_archer")) shot_ParticleSystem.Play();
     }
 
     // ---- the follower's mind

@@ -35,6 +35,7 @@ public sealed partial class player_control_script
     {
         game.m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();
         game.supply_manager_supply_script.synergy_obj_all_hide();
+        game.supply_manager_supply_script.item_special_chk();            // the members' set-up asks for them
         dash_reset();
         col_chk_monster_hunter_find_monster_script.find_monster_reset();
         StartRoutine(player_first_start_corou(on_foot: game_state == "walk_start"));
@@ -139,11 +140,12 @@ public sealed partial class player_control_script
 
     void member_set(hunter_script man, int man_num)
     {
-        bool is_guest = man_num == 6;
+        bool is_guest = man_num == 6, is_fresh = is_guest || ui_script.friend_first_hp_full_bool;
         if (is_guest) man.man_lv = leader.man_lv;
+        if (is_fresh) man.hp_now = Math.Max(1, man.hp_now);              // the dead have no synergies
         man.hunter_set();
         if (is_guest) man.my_synergy_bool = leader.my_synergy_bool;
-        if (!is_guest && !ui_script.friend_first_hp_full_bool) return;
+        if (!is_fresh) return;
 
         man.hp_now = man.hp_max;
         man.hp_set();

@@ -19,7 +19,7 @@ public sealed class shot_tests : monster_test
 
     static bool synergy(string kind, bool on = true)
     {
-        typeof(supply_script).GetField($"synergy_{kind}_bool")!.SetValue(null, on);
+        supply_script.synergy_set(kind, on);
         return on;
     }
 

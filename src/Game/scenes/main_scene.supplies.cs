@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine;
+using static Game.attack_names;
+
+namespace Game;
+
+public static partial class main_scene
+{
+    /// <summary>What synergies put on the street. The rules scale these objects by hundreds: sizes here are shares of that.</summary>
+    static void supplies_layout(supply_script supplies)
+    {
+        SceneObject place = supplies.Object;
+
+        // As wide as a car, and half as high: the street is seen from the side.
+        const float heal_width = 1.7f, heal_height = 1.05f;
+        supplies.heal_ground_obj = new("heal_ground", place);
+        sprite(supplies.heal_ground_obj, "picture", "effects/synergy/heal_ground", 0, 0, heal_width, heal_height);
+        particles(supplies.heal_ground_obj, "synergy_heal_ground", 0, 0).PlaysWhenShown = true;
+        supplies.heal_ground_col = Collider.Capsule(heal_width, heal_height * 0.75f);
+        supplies.heal_ground_col.Enabled = false;
+        collider(supplies.heal_ground_obj, heal_ground_col, attack_layers.stage, supplies.heal_ground_col);
+
+        const float protect_width = 2;
+        supplies.protect_circle_obj = new("protect_circle", place);
+        sprite(supplies.protect_circle_obj, "picture", "effects/synergy/protect", 0, 0, protect_width, protect_width);
+        supplies.protect_circle_col_obj = hidden(collider(supplies.protect_circle_obj, protect_col, area, ground_ellipse(protect_width)));
+        supplies.protect_circle_col_obj.Add(new Sprite("effects/synergy/protect_on") { Size = new(protect_width) });
+        supplies.protect_circle_col_obj.Order = 1;
+
+        supplies.shock_beam_obj = beam(shock_beam);
+        supplies.shock_beam_obj_sp_2 = beam(shock_beam);
+        supplies.shock_beam_obj_sp_3 = beam(shock_beam);
+        supplies.shock_beam_obj_drone = beam(shock_beam_drone);
+        supplies.shock_beam_obj_drone_2 = beam(shock_beam_drone_101);
+
+        supplies.robot_circle_skill_obj = hidden(new SceneObject("robot_circle_skill", place));
+        supplies.robot_circle_skill_ParticleSystem = particles(supplies.robot_circle_skill_obj, "synergy_circle_blast", 0, 0);
+        supplies.robot_circle_skill_col_obj = hidden(collider(supplies.robot_circle_skill_obj, ice_circle_col, area, ground_circle(760)));
+
+        // The protect circle is stretched to three by two; its collider has to become round before that.
+        static Collider ground_ellipse(float width) => Collider.Capsule(width, width * 2 / 3);
+
+        shock_beam_script beam(string name)
+        {
+            const float length = 3.2f, thickness = 0.32f, mouth = 0.14f;
+            SceneObject ray = hidden(collider(place, name, area, Collider.Box(length, thickness / 2, new Vector2(length / 2, 0))));
+            sprite(ray, "ray", "effects/synergy/beam", mouth, 0, length, thickness);
+            particles(ray, "synergy_beam", mouth, 0).PlaysWhenShown = true;
+            return ray.Add<shock_beam_script>();
+        }
+    }
+}
