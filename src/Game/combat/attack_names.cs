@@ -109,7 +109,8 @@ public static class attack_layers
     public const int area_attack = 13;       // flames, beams, circles, blades
     public const int stage = 14;             // walls, crates, stage triggers, the car
     public const int detection = 15;         // the circle that finds targets
-    public const int pickup = 16;            // things to pick up and the circle that does it
+    public const int pickup = 16;            // things to pick up
+    public const int pickup_area = 17;       // the leader's circle that does it
 
     static readonly int[][] meetings =
     [
@@ -117,14 +118,14 @@ public static class attack_layers
         [monster, monster, shot, heavy_shot, area_attack, stage, detection],
         [monster_attack, heavy_shot, area_attack, stage],
         [stage, stage, shot, heavy_shot, area_attack],
-        [pickup, pickup],
+        [pickup, pickup_area],
     ];
 
     /// <summary>Tells the triggers which layers meet; all other pairs of the layers above pass through each other.</summary>
     public static void set()
     {
-        for (int a = hunter; a <= pickup; a++)
-            for (int b = a; b <= pickup; b++) Triggers.SetMeeting(a, b, false);
+        for (int a = hunter; a <= pickup_area; a++)
+            for (int b = a; b <= pickup_area; b++) Triggers.SetMeeting(a, b, false);
         foreach (int[] row in meetings)
             foreach (int other in row.AsSpan(1)) Triggers.SetMeeting(row[0], other, true);
     }

@@ -47,6 +47,7 @@ public sealed partial class game_manager
 
         artifact_string = merged_artifacts(artifact_string);
         inven_string = level_repaired("INVEN_STRING");
+        inven_manager_inven_script.inven_reload();
         storage_string = level_repaired("STORAGE_STRING");
         hunter_get_string = level_repaired("HUNTER_GET_STRING");
         repair_owned_hunters();

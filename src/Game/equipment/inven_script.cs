@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The inventory, and the stat sheet that turns a hunter with its gear into numbers.</summary>
-public sealed class inven_script : SceneScript
+public sealed partial class inven_script : SceneScript
 {
     const float highest_cri_rate = 90, highest_headshot_rate = 20;       // percent
     const float shortest_wait = 0.07f;                                   // seconds between two volleys
@@ -28,7 +28,6 @@ public sealed class inven_script : SceneScript
     /// <summary>Computes the sheet of a hunter string; a member of the squad takes up what its battle object needs.</summary>
     public void player_state_set(string man_string)
     {
-        game_manager game = game_manager.game_manager_singleton;
         int slot = man_string == "" ? -1 : Array.IndexOf(game.man_string, man_string);
         hunter_script? member = slot > 0 ? game.man_hunter_script[slot] : null;
         chk_man_lv = member?.man_lv ?? 1;
@@ -54,7 +53,4 @@ public sealed class inven_script : SceneScript
     }
 
     static int raised(int value, int percent) => (int)(value * (100 + percent) / 100f);
-
-    public void inven_max_set() { }
-    public void inven_string_remake() { }
 }

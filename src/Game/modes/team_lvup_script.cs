@@ -6,6 +6,9 @@ namespace Game;
 public sealed class team_lvup_script : SceneScript
 {
     public static bool gogo_bool, team_lv_battle_bool;
+
+    /// <summary>In auto-play pickups come by themselves.</summary>
+    public static bool item_force_get_bool;
     public static long team_lv_exp_long;
     public static int select_team_lv_battle_int = 1, team_lv_battle_wave_int = 1;
 

@@ -10,6 +10,9 @@ public sealed class achieve_script : SceneScript
     /// <summary>Percent taken off every skill's cooldown.</summary>
     public static int skill_colltime_minus;
     public static int re_call_total;
+
+    /// <summary>Slots that the bag has gained.</summary>
+    public static int achieve_inven_plus;
     public static int map_gold_plus_int, map_iron_plus_int, map_dna_plus_int;        // 0 or 1
 
     // what the player has unlocked
@@ -21,7 +24,7 @@ public sealed class achieve_script : SceneScript
 
     public SceneObject day_achieve_canvas_obj = null!, day_achieve_btn_map = null!;  // set by the scene
 
-    public bool day_achieve_driving_100pro_bool, day_achieve_pass_paper_bool, day_achieve_boss_kill_bool;
+    public bool day_achieve_driving_100pro_bool, day_achieve_pass_paper_bool, day_achieve_boss_kill_bool, day_achieve_search_clear_bool;
 
     /// <summary>The won achievements, each as "ok", its number and "_".</summary>
     public string achieve_string = "";
@@ -64,6 +67,7 @@ public sealed class achieve_script : SceneScript
         map_gold_plus_int = won(33) ? 1 : 0;
         map_iron_plus_int = won(34) ? 1 : 0;
         map_dna_plus_int = won(35) ? 1 : 0;
+        achieve_inven_plus = 6 * new[] { 25, 26, 27, 28, 53 }.Count(number => won(number));
         supply_script.supply_max_int = won(15) ? 8 : won(13) ? 7 : won(11) ? 6 : 5;
         supply_script.hunter_max_level = won(24) ? 9 : won(23) ? 8 : won(22) ? 7 : 6;
     }

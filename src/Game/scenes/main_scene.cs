@@ -20,6 +20,7 @@ public static partial class main_scene
         monster_layout(root, game);
         battle_layout(root, game);
         stage_layout(root, game);
+        equipment_layout(root, game);
 
         stand_ins(root, [game, texts, .. all_managers(game)]);
     }

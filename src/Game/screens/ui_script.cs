@@ -76,6 +76,7 @@ public sealed partial class ui_script : SceneScript
         stage.bg_obj_all_hide(0);
         effect_skill_script.effect_skill_script_singlton.skill_all_hide();
         boss_skill_manager.boss_skill_manager_singlton.boss_obj_all_hide();
+        item_manager.item_manager_sington.item_all_hide();
 
         foreach (SceneObject shown in (ReadOnlySpan<SceneObject>)[canvas_battle_ui, canvas_control_ui, monster_kill_obj, monster_kill_score_obj, monster_arrow_left,
             monster_arrow_right, man_face_arrow_right, battle_time_obj, stage.bg_arena, stage.puzzle_hint_battle_obj, game.map_manager_map_script.clear_text_obj,

@@ -35,6 +35,8 @@ public sealed partial class ui_script
         control_stop();
         box_open_pop.Active = false;
         friend_come_ing_bool = false;
+        item_manager.item_manager_sington.item_all_hide();
+        game.inven_manager_inven_script.inven_item_all_count();
         if (game.man_1_string == "") return;
 
         game.all_black_start();
@@ -92,6 +94,7 @@ public sealed partial class ui_script
 
         canvas_battle_ui.Active = true;
         control.variableJoystick.dummy_show();
+        item_manager.item_manager_sington.item_drop_man_now_chk();
         remark();
         auto_front_shot_chk_bool = false;
         if (game_state != "battle") yield break;

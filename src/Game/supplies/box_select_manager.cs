@@ -18,6 +18,7 @@ public sealed class box_select_manager : SceneScript
     }
 
     public void box_obj_hide() { }
+    public void friend_lvup_start(string what) { }
     public void force_box_show() => box_show("ran");
     public void map_supply_select_click(int box_num) { }
     public void box_ad_ok(int box_num, string map_or_battle) { }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Every text of the game in the chosen language. A look-up leaves its answer in fields that are read right after it.</summary>
-public sealed class text_script : SceneScript
+public sealed partial class text_script : SceneScript
 {
     public static text_script text_script_singlton = null!;
 

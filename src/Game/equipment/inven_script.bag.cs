@@ -1,0 +1,113 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The bag: a row of slots, empty or with the record of an item.</summary>
+public sealed partial class inven_script
+{
+    const int first_slots = 42, bought_slots = 30;
+    const float hint_seconds = 1, hint_above = 150;
+
+    public static int inven_max_int, inven_item_count;
+
+    /// <summary>There was a free slot when it was last looked for, and the first one.</summary>
+    public static bool empty_inven_chk_bool;
+    public static int empty_inven_chk_int;
+
+    /// <summary>Answer of <see cref="item_sprite_num_chk"/>.</summary>
+    public static int item_sprite_num;
+
+    public readonly List<string> inven_all_string_list = [];
+
+    public SceneObject player_text_obj = null!;              // what the leader says; set by the scene
+    public Label player_text = null!;
+    float chk_time;
+
+    static game_manager game => game_manager.game_manager_singleton;
+
+    /// <summary>Works out how large the bag is and fills it from the save, or from itself once it is in use.</summary>
+    public void inven_max_set()
+    {
+        inven_max_int = first_slots + (game_manager.shop_inven_get_int == 1 ? bought_slots : 0) + achieve_script.achieve_inven_plus;
+        inven_max_set_bool = false;
+        if (inven_all_string_list.Count > 0) inven_string_remake();
+
+        string[] saved = game.inven_string.TrimEnd(',').Split(',');
+        inven_all_string_list.Clear();
+        for (int slot = 0; slot < inven_max_int; slot++) inven_all_string_list.Add(slot < saved.Length ? saved[slot] : "");
+        inven_max_set_bool = true;
+        inven_item_all_count();
+    }
+
+    /// <summary>Takes over what the save says now, whatever the bag held.</summary>
+    public void inven_reload()
+    {
+        inven_all_string_list.Clear();
+        inven_max_set();
+    }
+
+    public void inven_string_remake()
+    {
+        game.inven_string = string.Join(',', inven_all_string_list);
+        game.save_inven();
+    }
+
+    /// <summary>Puts the item into the first free slot. Without one it is lost: ask <see cref="empty_inven_chk_bool"/> first.</summary>
+    public void item_insert(string item_string)
+    {
+        inven_empty_chk();
+        if (!empty_inven_chk_bool) return;
+
+        inven_all_string_list[empty_inven_chk_int] = item_string;
+        inven_item_all_count();
+    }
+
+    public void inven_item_all_count()
+    {
+        inven_item_count = inven_all_string_list.Count(static item => item != "");
+        empty_inven_chk_bool = inven_item_count < inven_all_string_list.Count;
+    }
+
+    public void inven_empty_chk()
+    {
+        int free = inven_all_string_list.IndexOf("");
+        empty_inven_chk_bool = free >= 0;
+        if (free >= 0) empty_inven_chk_int = free;
+    }
+
+    // ---- pictures
+
+    /// <param name="kind">"weap", "armo" or "pack".</param>
+    /// <param name="tier">"a" to "c" for weapons, to "e" for the others, which have two pictures each.</param>
+    public static void item_sprite_num_chk(string kind, string tier)
+    {
+        int make = tier[0] - 'a';
+        if (make < 0 || make >= (kind == "weap" ? 3 : 5)) return;
+
+        item_sprite_num = kind == "weap" ? 1 + make : 1 + 2 * make;
+    }
+
+    // ---- what the leader says
+
+    /// <param name="what">"inven_no": the bag is full; "point_no": too few power points.</param>
+    public void player_text_show(string what)
+    {
+        sound_manager.sound_singleton.warning_sound_play();
+        if (player_text_obj.Active) return;
+
+        text_script.text_script_singlton.player_text_set(what);
+        player_text.Text = text_script.text_script_singlton.text_string_1;
+        StartRoutine(player_text_obj_pos_corou());
+    }
+
+    IEnumerator<Wait> player_text_obj_pos_corou()
+    {
+        player_text_obj.Active = true;
+        for (chk_time = 0; chk_time <= hint_seconds; chk_time += Time.Delta)
+        {
+            player_text_obj.Position = new(game.man_1_obj.X, game.man_1_obj.Y + hint_above, game.man_1_obj.Z - hint_above);
+            yield return Wait.NextFrame;
+        }
+        player_text_obj.Active = false;
+    }
+}

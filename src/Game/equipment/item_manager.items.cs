@@ -1,0 +1,123 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Makes new items. An item is nothing but its record, such as "4N_pack_d_1_x_0/a9/e22/c14/packh".</summary>
+public sealed partial class item_manager
+{
+    const int b_class = 2, a_class = 3, s_class = 4, ss_class = 5;
+
+    /// <summary>Option letters of each kind, and what each letter may bring (both bounds included).</summary>
+    static readonly Dictionary<string, string> option_letters = new() { ["weap"] = "bdef", ["armo"] = "abcg", ["pack"] = "aceg" };
+
+    static readonly Dictionary<char, (int least, int most)> option_range = new()
+    {
+        ['a'] = (5, 15), ['b'] = (5, 15), ['c'] = (5, 15), ['d'] = (15, 30), ['e'] = (10, 30), ['f'] = (20, 40), ['g'] = (20, 40),
+    };
+
+    /// <summary>Kinds of hunters whose weapons may drop.</summary>
+    public readonly List<string> item_man_now_string_list = [];
+
+    // The last draws.
+    public string select_item_man_weap_string = "", item_type_string = "", select_option_string = "", item_option_persent_final_string = "";
+
+    /// <summary>Weapons drop for the squad; the shop has them for every hunter the player owns.</summary>
+    public void item_drop_man_now_chk()
+    {
+        item_man_now_string_list.Clear();
+        if (game_manager.game_state == "shop")
+            item_man_now_string_list.AddRange(game_manager.hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(hunter => hunter.Split('*')[0]));
+        else
+        {
+            for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+                if (slot == 1 || game.man_string[slot] != "") item_man_now_string_list.Add(game.man_hunter_script[slot].weapon_name);
+        }
+        item_man_now_string_list.RemoveAll(string.IsNullOrEmpty);
+        if (item_man_now_string_list.Count == 0) item_man_now_string_list.Add("man_pistol");
+    }
+
+    /// <summary>Leaves the record of a new item in <see cref="item_string"/> and its picture in <see cref="item_SpriteRenderer"/>.</summary>
+    /// <param name="class_int">1 to 5.</param>
+    public void item_string_set(int class_int)
+    {
+        if (item_man_now_string_list.Count == 0) item_drop_man_now_chk();
+
+        string kind = Rng.Range(0, 4) switch { 2 => "armo", 3 => "pack", _ => "weap" }, path = kind;
+        if (kind == "weap")
+        {
+            select_item_man_weap_string = item_man_now_string_list[Rng.Range(0, item_man_now_string_list.Count)].Replace('_', '/');
+            path = $"weap/{select_item_man_weap_string}";
+        }
+        item_type_string = kind == "weap" ? weapon_tier(tier_value(weapon: true)) : gear_tier(tier_value(weapon: false));
+        item_SpriteRenderer.Picture = item_picture(kind, class_int);
+
+        item_string = $"{class_int}N_{path}_{item_type_string}_1_x";
+        if (class_int >= b_class) item_string += $"_0/{new_option(kind)}";
+        if (class_int >= a_class) item_string += $"/{new_option(kind)}";
+        if (class_int >= s_class) item_option_s_plus("s", kind);
+        if (class_int >= ss_class) item_option_s_plus("ss", kind);
+    }
+
+    Picture item_picture(string kind, int class_int)
+    {
+        inven_script.item_sprite_num = 1;
+        inven_script.item_sprite_num_chk(kind, item_type_string);
+        if (kind != "weap")
+        {
+            if (class_int >= s_class) inven_script.item_sprite_num++;
+            return (kind == "armo" ? pictures.armo_sprite_script : pictures.pack_sprite_script).sprite_img[inven_script.item_sprite_num];
+        }
+
+        skin_manager catalog = skin_manager.skin_manager_singlton;
+        catalog.item_weap_sprite_chk(select_item_man_weap_string, item_type_string, 0);
+        return catalog.select_item_weap_sprite_script.sprite_img[inven_script.item_sprite_num];
+    }
+
+    // ---- how good its make is
+
+    static int tier_value(bool weapon)
+    {
+        (int least, int most) = tiers(weapon);
+        return Rng.Range(least, most + 1);
+    }
+
+    static (int least, int most) tiers(bool weapon)
+    {
+        int zone = game_manager.zone_now_int;
+        if (team_lvup_script.team_lv_battle_bool)
+            return team_lvup_script.select_team_lv_battle_int switch { > 80 => (2, weapon ? 6 : 5), > 60 => (1, 4), > 40 => (1, 3), > 20 => (1, 2), _ => (1, 1) };
+        if (game_manager.game_state == "shop") return (1, weapon ? 6 : 5);
+
+        return zone switch { 3 => (1, weapon ? 4 : 3), 5 => weapon ? (3, 6) : (1, 5), _ => (1, zone) };
+    }
+
+    static string weapon_tier(int value) => value switch { 1 or 2 => "a", 5 or 6 => "c", _ => "b" };
+    static string gear_tier(int value) => value switch { 1 => "a", 2 => "b", 3 => "c", 5 => "e", _ => "d" };
+
+    // ---- options
+
+    /// <param name="weap_armo_what">"weap", "armo" or "pack".</param>
+    public void item_option_persent_set(string weap_armo_what)
+    {
+        string letters = option_letters[weap_armo_what];
+        char letter = letters[Rng.Range(0, letters.Length)];
+        (int least, int most) = option_range[letter];
+        select_option_string = letter.ToString();
+        item_option_persent_final_string = $"{letter}{Rng.Range(least, most + 1)}";
+    }
+
+    string new_option(string kind)
+    {
+        item_option_persent_set(kind);
+        return item_option_persent_final_string;
+    }
+
+    /// <summary>Appends what an item gains when it becomes class S ("s") or SS ("ss").</summary>
+    public void item_option_s_plus(string class_string, string weap_armo)
+    {
+        if (class_string == "s") item_string += $"/{new_option(weap_armo)}/{(weap_armo == "weap" ? "skill" : special())}";
+        else if (class_string == "ss") item_string += $"/{(weap_armo == "weap" ? Rng.Range(0, 3) switch { 0 => "atk", 1 => "synergy", _ => "weapa" } : special())}";
+
+        string special() => weap_armo + (char)('a' + Rng.Range(0, 10));
+    }
+}
