@@ -7,7 +7,7 @@ public sealed class Skeleton : Visual, IAnimated
 {
     public const int TrackCount = 4;
 
-    /// <summary>The object's scale at which a figure has its natural size: hunters stand 120 units tall then.</summary>
+    /// <summary>The object's scale at which a figure has its natural size: hunters stand 140 units tall then.</summary>
     public const float NaturalScale = 300;
 
     const float closeView = 0.9f;            // view units an art unit measures from which twice the pixels are worth it
@@ -203,6 +203,26 @@ public sealed class Skeleton : Visual, IAnimated
 
         Matrix3x2 place = Pose().Places[number] * ToScene;
         return new(place.M31, place.M32);
+    }
+
+    /// <summary>Left, bottom, right and top of the figure as it stands now, in shares of its object's scale.</summary>
+    public Vector4 Bounds()
+    {
+        if (Figure == null) return default;
+
+        FigurePose now = Pose();
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int i = 0; i < figure!.Slots.Length; i++)
+        {
+            if (now.Alpha(i) < 0.5f || PartOf(i).Find(close: false) is not { } picture) continue;
+            for (int corner = 0; corner < 4; corner++)
+            {
+                Vector2 place = new(picture.Left + (corner & 1) * picture.Width, picture.Bottom + (corner >> 1) * picture.Height);
+                place = Vector2.Transform(place, now.Places[figure.Slots[i].Bone]);
+                (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+            }
+        }
+        return low.X > high.X ? default : new Vector4(low, high.X, high.Y) * (figure.Unit / NaturalScale);
     }
 
     Matrix3x2 ToScene => Matrix3x2.CreateScale(figure!.Unit / NaturalScale) * Object.World;

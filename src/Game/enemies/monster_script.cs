@@ -88,6 +88,7 @@ public sealed partial class monster_script : SceneScript
 
         hp_set();
         look_set();
+        looks_fit();
         behaviour_start();
     }
 

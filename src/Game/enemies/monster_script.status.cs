@@ -139,8 +139,7 @@ public sealed partial class monster_script
         monster_SkeletonAnimation.Set(0, "damage", loop: false);
         ice_ing_bool = true;
         monster_SkeletonAnimation.Color = frozen_tint;
-        ice_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.ice_sprite_script.sprite_img[Rng.LooksRange(1, 4)];
-        ice_obj.Active = true;
+        ice_show();
 
         float ice_time_bonus = 0;
         while (ice_time_ing < ice_time_end && !groggy_bool && !fire_ing_bool)

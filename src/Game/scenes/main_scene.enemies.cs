@@ -41,8 +41,10 @@ public static partial class main_scene
         monster.hit_col_1_obj = blow(skeleton, attack_names.hit_col_1, Collider.Box(0.3f, 0.3f, new(0.2f, 0.15f)));
         monster.hit_col_1_obj.Active = false;
 
-        monster.ice_obj = new("ice", body) { Position = new(0, 0.2f, 0), Order = 2, Active = false };
-        monster.ice_SpriteRenderer = monster.ice_obj.Add(new Sprite { Size = new(0.5f, 0.5f) });
+        monster.shadow_obj = sprite(body, "shadow", "effects/basic/shadow", 0, 0, 1, 1, Color.Black.WithAlpha(0.7f)).Object;
+        monster.shadow_obj.Order = -1;
+        monster.ice_obj = new("ice", body) { Order = 2, Active = false };
+        monster.ice_SpriteRenderer = monster.ice_obj.Add<Sprite>();
         hp_bar(monster);
 
         monster.hit_blood_ParticleSystem = effect("blood", 0.2f);
@@ -151,8 +153,7 @@ public static partial class main_scene
             const float length = 3, width = 0.25f;
             SceneObject line = hidden(name);
             var mark = line.Add<ground_red_script>();
-            mark.my_SpriteRenderer = new SceneObject("strip", line) { Position = new(length / 2, 0, 0) }
-                .Add(new Sprite("effects/warning/line") { Size = new(length, width) });
+            mark.my_SpriteRenderer = line.Add(new Sprite("effects/warning/line") { Size = new(length, width) });
             _ = new SceneObject("end_pos", line) { Position = new(length, 0, 0) };
             return mark;
         }

@@ -39,9 +39,9 @@ public static partial class main_scene
         hunter_script hunter = man.Add<hunter_script>();
         (game.man_obj[slot], game.man_hunter_script[slot]) = (man, hunter);
 
-        sprite(man, "shadow", "effects/basic/shadow", 0, 0, 96, 30, Color.Black.WithAlpha(0.8f)).Object.Order = -1;
+        sprite(man, "shadow", "effects/basic/shadow", 0, 0, 112, 34, Color.Black.WithAlpha(0.8f)).Object.Order = -1;
         // Who is ours shows also in the thick of a crowd.
-        sprite(man, "ours", "effects/mark/leader", 0, 0, 100, 34, beam_blue.WithAlpha(0.6f)).Object.Order = -1;
+        sprite(man, "ours", "effects/mark/leader", 0, 0, 118, 40, beam_blue.WithAlpha(0.6f)).Object.Order = -1;
         hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
         hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
 
@@ -70,14 +70,15 @@ public static partial class main_scene
     /// <summary>All that leaves the barrel turns with the aim.</summary>
     static void muzzle_layout(SceneObject man, hunter_script hunter)
     {
+        const float barrel = 80;                             // from the shoulder to the muzzle
         SceneObject pivot = hunter.gun_point_angle = new("gun_point_angle", man) { Position = new(0, 70, 0) };
-        hunter.gun_point = new("gun_point", pivot) { Position = new(70, 0, 0) };
-        hunter.shot_ParticleSystem_orange = particles(pivot, "muzzle_orange", 70, 0);
-        hunter.shot_ParticleSystem_blue = particles(pivot, "muzzle_blue", 70, 0);
-        hunter.shot_ParticleSystem_green = particles(pivot, "muzzle_green", 70, 0);
-        hunter.shot_ParticleSystem_shotgun = particles(pivot, "muzzle_shotgun", 70, 0);
-        hunter.shot_ParticleSystem_roket = particles(pivot, "muzzle_rocket", 70, 0);
-        hunter.shot_big_fire = particles(pivot, "muzzle_big_fire", 80, 0);
+        hunter.gun_point = new("gun_point", pivot) { Position = new(barrel, 0, 0) };
+        hunter.shot_ParticleSystem_orange = particles(pivot, "muzzle_orange", barrel, 0);
+        hunter.shot_ParticleSystem_blue = particles(pivot, "muzzle_blue", barrel, 0);
+        hunter.shot_ParticleSystem_green = particles(pivot, "muzzle_green", barrel, 0);
+        hunter.shot_ParticleSystem_shotgun = particles(pivot, "muzzle_shotgun", barrel, 0);
+        hunter.shot_ParticleSystem_roket = particles(pivot, "muzzle_rocket", barrel, 0);
+        hunter.shot_big_fire = particles(pivot, "muzzle_big_fire", barrel + 10, 0);
 
         // The laser is 8 of its own units long, the flame 1: the hunter's range is their scale.
         SceneObject laser = hunter.laser_obj = new("laser", pivot) { Scale = new(60) };
@@ -87,7 +88,7 @@ public static partial class main_scene
         hunter.laser_col_obj = collider(laser, attack_names.laser_col, attack_layers.area_attack, Collider.Box(8, 0.9f));
         hunter.laser_col_double_obj = collider(laser, attack_names.laser_col_double, attack_layers.area_attack, Collider.Box(8, 1.4f, new(4, 0)));
 
-        SceneObject flame = hunter.fire_flame_obj = new("flame", pivot) { Position = new(68, 0, 0), Scale = new(250) };
+        SceneObject flame = hunter.fire_flame_obj = new("flame", pivot) { Position = new(barrel - 2, 0, 0), Scale = new(250) };
         hunter.fire_flame_push_col_obj = collider(flame, attack_names.push_col, attack_layers.area_attack, Collider.Box(0.2f, 0.3f, new(0.1f, 0)));
         hunter.man_flame_3way_obj = hidden(new SceneObject("flame_3way", flame));
         foreach ((SceneObject parent, float angle) in new[] { (flame, 0), (hunter.man_flame_3way_obj, 30), (hunter.man_flame_3way_obj, -30f) })
@@ -112,7 +113,7 @@ public static partial class main_scene
 
     static void bar_layout(SceneObject man, hunter_script hunter)
     {
-        const float width = 60, height = 7, above = 138;
+        const float width = 60, height = 7, above = 160;
         hunter.hp_bar_set_obj = hidden(new SceneObject("hp_bar", man));
         SceneObject bar = hunter.reload_bar_set_obj = hidden(new SceneObject("reload_bar", man) { Position = new(0, above, 0), Order = 1 });
         sprite(bar, "frame", "effects/basic/white", 0, 0, width + 4, height + 4, night);
@@ -128,7 +129,7 @@ public static partial class main_scene
     {
         control.move_point = new("move_point", root);
         control.move_point_2 = new("move_point_2", control.move_point) { Position = new(200, 0, 0) };
-        control.man_1_aim_obj = hidden(sprite(game.man_1_obj, "aim", "effects/mark/leader", 0, 0, 130, 44, Color.White.WithAlpha(0.8f)).Object);
+        control.man_1_aim_obj = hidden(sprite(game.man_1_obj, "aim", "effects/mark/leader", 0, 0, 146, 50, Color.White.WithAlpha(0.8f)).Object);
 
         Collider sight = Collider.Circle(900);
         control.find_monster_col_obj = collider(root, "find_monster_col", attack_layers.detection, sight);

@@ -46,17 +46,15 @@ public static partial class main_scene
         air_layout(root, game);
     }
 
-    /// <summary>The fight lies in the lower part of the picture, houses and trees above it; light and dust lie over both.</summary>
+    /// <summary>Light and dust lie over street and houses.</summary>
     static void air_layout(SceneObject root, game_manager game)
     {
-        const float lift = 100;
-        game.player_control_obj_player_control_script.battle_camera.Lift = new(0, lift);
-        Particles dust = particles(game.camera_obj, "dust_motes", 0, lift);
+        Particles dust = particles(game.camera_obj, "dust_motes", 0, 100);
         dust.PlaysWhenShown = true;
         dust.Object.Z = -20_000;
 
         Canvas shade = root.Canvas("vignette", vignette_order);
-        shade.Image("vignette", "title/street/vignette");
+        shade.Image("vignette", "title/street/vignette", color: Color.White.WithAlpha(0.5f));
     }
 
     static SceneObject arena(SceneObject parent)

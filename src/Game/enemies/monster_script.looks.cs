@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Shadow, ice and flames as large as the body that they belong to, from a worm to a boss.</summary>
+public sealed partial class monster_script
+{
+    const float ordinary_height = 0.47f;                     // in shares of the monster's scale, like all of these
+    const float widest_shadow = 1.2f;
+
+    public SceneObject shadow_obj = null!;                   // set by the scene
+
+    Vector2 body_size;
+
+    /// <summary>Measures the figure once its kind is known.</summary>
+    void looks_fit()
+    {
+        Vector4 body = monster_SkeletonAnimation.Bounds();
+        body_size = new(MathF.Max(-body.X, body.Z) * 2, MathF.Max(body.W, 0.1f));
+
+        float width = Math.Clamp((body.Z - body.X) * 0.9f, 0.2f, widest_shadow);
+        shadow_obj.Scale = new(width, width * 0.32f, 1);
+        ReadOnlySpan<Particles> on_the_body = [fire_ParticleSystem, shock_ParticleSystem, ice_awake_ParticleSystem, red_beam_ParticleSystem, hit_blood_ParticleSystem_2];
+        foreach (Particles effect in on_the_body)
+        {
+            effect.Object.Scale = new(Math.Clamp(body_size.Y / ordinary_height, 0.6f, 3));
+            effect.Object.Y = body_size.Y * 0.42f;
+        }
+        fire_ParticleSystem.Object.Y = body_size.Y * 0.25f;
+    }
+
+    /// <summary>The block stands on the ground and holds the monster whole, as it was caught.</summary>
+    void ice_show()
+    {
+        const float wider = 1.12f, taller = 1.14f;
+        Vector4 body = monster_SkeletonAnimation.Bounds();
+        ice_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.ice_sprite_script.sprite_img[Rng.LooksRange(1, 4)];
+        ice_SpriteRenderer.Size = new Vector2((body.Z - body.X) * wider, MathF.Max(body.W, body_size.Y * 0.9f) * taller);
+        ice_obj.X = (body.X + body.Z) / 2 * MathF.Sign(monster_skel_obj.Scale.X);
+        ice_obj.Active = true;
+    }
+}
