@@ -75,7 +75,7 @@ public sealed partial class monster_script
     /// <summary>Turns to the leader and finds out whether it wants to attack.</summary>
     void target_choose()
     {
-        move_target_pos_x = man_1_obj.X;
+        move_target_pos_x = man_1_obj.X + ran_int / 3;       // within reach, but not one behind the other
         look_at(man_1_obj.X);
         float distance = target_distance;
         if (distance >= attack_find_range)

@@ -280,6 +280,7 @@ public sealed partial class monster_script
         while (is_alive)
         {
             overlap_col_chk_bool = true;
+            crowd_chk();
             yield return wait_0033;
             overlap_col_chk_bool = false;
             for (int i = 0; i < 3; i++) yield return wait_03;
