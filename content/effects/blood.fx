@@ -1,21 +1,32 @@
+# A blow: a bright spark of the hit itself, then a few heavy drops that fall and stay where they land.
+emit
+picture bits/burst bits/burst_2
+burst 1
+life 0.08
+turn 0..360
+size 30 62 40
+colour #fff8dc #ffc070
+
 emit
 picture bits/splat
 burst 1
 life 0.16
+delay 0.03
 turn 0..360
-size 18 44 48
-colour #d8304a #a01c3c
+size 22 46 48
+colour #d02844 #8a1a38
 alpha 1 0.9 0
 
 emit
 picture bits/drop
-burst 7..10
-life 0.3..0.55
-angle -30..80
-speed 120..340
-gravity 900
+burst 2..4
+life 0.35..0.6
+angle 20..160
+speed 120..300
+gravity 1200
+floor -52 0
 along
-size 18 9
-vary 0.6..1.3
-colour #e83a50 #8f1c3c
-alpha 1 1 0
+size 20 13 12
+vary 0.5..1.4
+colour #d02844 #7e1636
+alpha 1 1 1 0

@@ -41,3 +41,13 @@ along
 size 16 10
 colour #c8f4ff #3c9aff00
 add
+
+# lights up the ground and whoever stands near
+emit
+picture basic/glow
+burst 1
+life 0.08
+at 30 -20
+size 300 260
+colour #58b4ff48 #58b4ff00
+add

@@ -39,3 +39,13 @@ speed 50..110
 size 9 12 6
 colour #b8ff9a
 alpha 1 1 0
+
+# lights up the ground and whoever stands near
+emit
+picture basic/glow
+burst 1
+life 0.08
+at 30 -20
+size 300 260
+colour #7ef07a48 #7ef07a00
+add

@@ -42,3 +42,13 @@ along
 size 16 10
 colour #ffe9a0 #ff9a3c00
 add
+
+# lights up the ground and whoever stands near
+emit
+picture basic/glow
+burst 1
+life 0.08
+at 30 -20
+size 300 260
+colour #ff9a3c48 #ff9a3c00
+add

@@ -33,11 +33,9 @@ public sealed partial class monster_script
     /// <summary>The block stands on the ground and holds the monster whole, as it was caught.</summary>
     void ice_show()
     {
-        const float wider = 1.12f, taller = 1.14f;
-        Vector4 body = monster_SkeletonAnimation.Bounds();
+        const float wider = 1.3f, taller = 1.25f;            // with room for the blow that it freezes in
         ice_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.ice_sprite_script.sprite_img[Rng.LooksRange(1, 4)];
-        ice_SpriteRenderer.Size = new Vector2((body.Z - body.X) * wider, MathF.Max(body.W, body_size.Y * 0.9f) * taller);
-        ice_obj.X = (body.X + body.Z) / 2 * MathF.Sign(monster_skel_obj.Scale.X);
+        ice_SpriteRenderer.Size = new(body_size.X * wider, body_size.Y * taller);
         ice_obj.Active = true;
     }
 }
