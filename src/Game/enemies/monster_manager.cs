@@ -12,6 +12,9 @@ public sealed partial class monster_manager : SceneScript
     const int kills_per_elite = 30;
     const int elites = 5;
 
+    /// <summary>A kill target that nobody reaches: worms out of a searched heap do not win a battle.</summary>
+    internal const int endless = 1000;
+
     /// <summary>Kills so far and kills that win the battle; monsters set up so far.</summary>
     public static int monster_kill_int, monster_clear_int, monster_spawn_int;
 
@@ -156,7 +159,8 @@ public sealed partial class monster_manager : SceneScript
     /// <summary>Fifteen worms come out of a searched heap.</summary>
     public void monster_worm_spawn_search_stage(Vector3 start_pos)
     {
-        monster_spawn_count = 0;
+        monster_spawn_count = monster_kill_int = 0;
+        monster_clear_int = endless;                         // the numbers of the last battle must not end this one
         foreach (int row in (ReadOnlySpan<int>)[100, 300, 200])
             foreach (int column in (ReadOnlySpan<int>)[0, 100, -100, 200, -200])
             {

@@ -52,7 +52,7 @@ public sealed partial class monster_script
             case bullet_ice_gun_big_shard: damage_start(bullet_ice_gun_big_shard, ice_gun_big_shard_num, 1); break;
             case ice_circle_col:
                 damage_start(ice_circle_col, ice_circle_num, 1);
-                StartRoutine(damage_ani_push_corou(3, 7));
+                damage_ani_push(3, 7);
                 break;
 
             case fire_col or fire_ground_walk_clone: burn(o.Name, man_flame_num, 1); break;
@@ -60,7 +60,7 @@ public sealed partial class monster_script
             case bullet_fire_gun_big_roll or bullet_fire_gun_big: fire_gun_damage_start(fire_gun_bullet_num, 0.5f, 0.5f); break;
             case flame_skill:
                 burn(flame_skill, man_flame_num, 1);
-                StartRoutine(damage_ani_push_corou(3, 7));
+                damage_ani_push(3, 7);
                 break;
             case robot_redbull_mi_ground:
                 damage_start("bullet", robot_redbull, 1);

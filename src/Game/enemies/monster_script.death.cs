@@ -9,7 +9,6 @@ public sealed partial class monster_script
 {
     const int kill_exp = 100;
     const int ranking_elite_kills = 100;
-    const int search_stage_target = 1000;                    // never reached: worms of a searched heap do not win a battle
 
     // The body flickers while it fades.
     static readonly float[] fade = [0.9f, 0.7f, 0.8f, 0.6f, 0.7f, 0.5f, 0.6f, 0.4f, 0.5f, 0.3f, 0.4f, 0.2f, 0.3f, 0.1f, 0.2f];
@@ -68,7 +67,7 @@ public sealed partial class monster_script
     {
         if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 1) return;
 
-        if (clear_no_show_bool) monster_clear_int = search_stage_target;
+        if (clear_no_show_bool) monster_clear_int = endless;
         else
         {
             monster_kill_int += elite_monster_bool && ranking_dungeon_script.ranking_battle_bool ? ranking_elite_kills : 1;

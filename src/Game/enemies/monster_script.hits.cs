@@ -118,8 +118,8 @@ public sealed partial class monster_script
                 hp_bar_obj.Active = true;
                 hp_bar_black_obj.Scale = hp_bar_black_obj.Scale with { X = 1 - (float)monster_hp_now / monster_hp_max };
             }
-            StartRoutine(damage_ani_push_corou(push_power, push_power));
-            StartRoutine(damage_color_delay_corou());
+            damage_ani_push(push_power, push_power);
+            damage_color_delay();
             return;
         }
         monster_hp_now = 0;

@@ -32,10 +32,15 @@ public sealed partial class monster_script
     // ---- push and flash
 
     /// <summary>A hit of some weight throws the monster back a little, against where it looks and walks.</summary>
+    void damage_ani_push(float push_x, float push_y)
+    {
+        if (is_helpless || boss_big_attack_bool || !is_alive || push_power <= 0 || damage_power_final <= hp_chk_15) return;
+
+        StartRoutine(damage_ani_push_corou(push_x, push_y));
+    }
+
     IEnumerator<Wait> damage_ani_push_corou(float push_x, float push_y)
     {
-        if (is_helpless || boss_big_attack_bool || !is_alive || push_power <= 0 || damage_power_final <= hp_chk_15) yield break;
-
         if (is_bigworm) push_x = push_y = 0;
         if (!is_bigworm || animation is not ("up" or "down"))
         {
@@ -69,10 +74,13 @@ public sealed partial class monster_script
         Object.Position = new(pos_x_lock == 0 ? now.X + push_x : now.X, pos_y_lock == 0 ? now.Y + push_y : now.Y, now.Y);
     }
 
+    void damage_color_delay()
+    {
+        if (!damage_color_bool && is_alive) StartRoutine(damage_color_delay_corou());
+    }
+
     IEnumerator<Wait> damage_color_delay_corou()
     {
-        if (damage_color_bool || !is_alive) yield break;
-
         damage_color_bool = true;
         monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 0.7f : 0.9f;
         yield return wait_0033;

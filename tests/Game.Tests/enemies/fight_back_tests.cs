@@ -116,6 +116,24 @@ public sealed class fight_back_tests : monster_test
     }
 
     [Fact]
+    public void worms_out_of_a_searched_heap_fight_whatever_the_last_battle_left()
+    {
+        enter("man_pistol");
+        cell_set("search", zone: 1, cleared: 5);
+        game.bg_obj_bg_manager.bg_search_stage_set_obj.Active = true;
+        monster_manager.monster_kill_int = monster_manager.monster_clear_int = 29;
+        monsters.monster_worm_spawn_search_stage(leader.Object.Position + new Vector3(2500, 0, 0));
+        run(1);
+        Assert.Equal(15, on_field.Count(monster => monster.monster_hp_now > 0));
+
+        attacker(1_000_000, critical: -1);
+        foreach (monster_script worm in on_field.ToArray()) worm.damage_start("bullet", 1, 1);
+        run(2);
+        Assert.Empty(on_field);
+        Assert.False(ui_script.battle_clear_bool);
+    }
+
+    [Fact]
     public void the_leader_frees_a_helper_once()
     {
         enter_cell("monster_help");
