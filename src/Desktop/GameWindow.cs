@@ -1,8 +1,8 @@
 using Art;
 using Engine;
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Audio;
 using Microsoft.Xna.Framework.Graphics;
-using Microsoft.Xna.Framework.Input;
 
 namespace Desktop;
 
@@ -83,8 +83,9 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         if (!begun || toldLost != focused) return;
 
         toldLost = !focused;
-        // As on a phone, a game that is out of sight stands still.
+        // As on a phone, a game that is out of sight stands still and makes no noise.
         Simulation.Paused = !focused;
+        SoundEffect.MasterVolume = focused ? 1 : 0;
         if (focused) Simulation.GainFocus();
         else Simulation.LoseFocus();
     }

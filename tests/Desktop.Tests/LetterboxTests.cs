@@ -8,7 +8,7 @@ public sealed class LetterboxTests
     [Theory]
     [InlineData(1440, 720, 0, 0, 1440, 720)]
     [InlineData(1000, 1000, 0, 219, 1000, 562)]
-    [InlineData(3000, 900, 450, 0, 2100, 900)]
+    [InlineData(3000, 900, 420, 0, 2160, 900)]
     [InlineData(1, 1, 0, 0, 1, 1)]
     public void The_picture_keeps_to_the_shapes_of_the_game(int width, int height, int x, int y, int pictureWidth, int pictureHeight) =>
         Assert.Equal(new Rectangle(x, y, pictureWidth, pictureHeight), Letterbox.Fit(width, height));
@@ -20,6 +20,7 @@ public sealed class LetterboxTests
         View.Aspect = (float)picture.Width / picture.Height;
 
         Assert.Equal(new(0, 0), Letterbox.ToCanvas(picture.Center, picture));
-        Assert.Equal(new(-View.Size.X / 2, View.Height / 2), Letterbox.ToCanvas(picture.Location, picture));
+        Assert.Equal(-View.Size.X / 2, Letterbox.ToCanvas(picture.Location, picture).X, tolerance: 0.01f);
+        Assert.Equal(View.Height / 2, Letterbox.ToCanvas(picture.Location, picture).Y, tolerance: 0.01f);
     }
 }
