@@ -22,7 +22,7 @@ if (args is not ["battle"])
 }
 
 const int width = 1440, height = 720, seed = 7;
-const int warmUpFrames = 600, stepFrames = 1800, drawnFrames = 120;
+const int warmUpFrames = 2400, stepFrames = 1800, drawnFrames = 120;
 
 using var screen = new Offscreen(GameArt.Open(), width, height);
 View.Aspect = (float)width / height;

@@ -28,19 +28,6 @@ public class option_tests : game_test
         Assert.Equal("JAPAN", Settings.GetString("LANGUAGE_STRING"));
     }
 
-    [Fact]
-    public void a_battle_can_be_entered_from_the_start_panel()
-    {
-        run(2);                                              // the black cover swallows taps until it is gone
-        Element fight = game.ui_manager_ui_script.canvas_home_ui.Find("go")!.Get<Element>()!;
-        Input.Pointer = new(fight.Object.WorldPosition.X, fight.Object.WorldPosition.Y);
-        Input.PointerDown = true;
-        run(0.1);
-        Input.PointerDown = false;
-        run(0.5);
-        Assert.NotEqual("main", Scenes.Current);
-    }
-
     [Theory]
     [InlineData("revive", false)]
     [InlineData("supply_0_hpup_ad", true)]

@@ -29,6 +29,32 @@ public class battle_flow_tests : game_test
     }
 
     [Fact]
+    public void the_start_panel_leads_into_a_battle_and_back()
+    {
+        run(2);                                              // the black cover swallows taps until it is gone
+        tap("zone_3");
+        tap("boss");
+        reach("battle");
+        Assert.Equal((3, "boss", true), (game_manager.zone_now_int, map_script.map_select_string, game.game_manager_monster_manager.monster_boss_obj.Active));
+        Assert.All(game.man_obj[1..6], man => Assert.True(man.Active));
+
+        ui.canvas_battle_out_open();
+        ui.canvas_battle_out_click();
+        reach("home");
+        Assert.True(ui.canvas_home_ui.Active);
+
+        void tap(string button)
+        {
+            SceneObject place = ui.canvas_home_ui.Find(button)!;
+            Input.Pointer = new(place.WorldPosition.X, place.WorldPosition.Y);
+            Input.PointerDown = true;
+            run(0.1);
+            Input.PointerDown = false;
+            run(0.1);
+        }
+    }
+
+    [Fact]
     public void the_squad_comes_by_car_and_goes_on_on_foot()
     {
         enter("monster", "man_pistol", "girl_uzi");
