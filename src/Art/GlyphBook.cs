@@ -25,8 +25,11 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
 
     public Glyph Find(int codePoint, float pixels)
     {
-        int size = Array.Find(sizes, each => each >= pixels * 0.9f);
-        return glyphs.GetOrAdd((codePoint, size == 0 ? sizes[^1] : size, Language), Make);
+        int step = 0;
+        while (step < sizes.Length - 1 && sizes[step] < pixels * 0.9f) step++;
+        (int, int, string) key = (codePoint, sizes[step], Language);
+        // Found at once, a letter costs no garbage: a battle writes hundreds a second.
+        return glyphs.TryGetValue(key, out Glyph? known) ? known : glyphs.GetOrAdd(key, Make);
     }
 
     /// <summary>Paints letters ahead, so that a first label doesn't appear piece by piece.</summary>

@@ -106,10 +106,11 @@ public static class Visuals
             list.SetView(camera.ToView);
             DrawWorld(list);
         }
-        foreach (Canvas canvas in Canvases)
+        IReadOnlyList<Canvas> layers = Canvases;
+        for (int i = 0; i < layers.Count; i++)
         {
             list.SetView(View.FromCanvas);
-            canvas.DrawTree(list);
+            layers[i].DrawTree(list);
         }
     }
 
