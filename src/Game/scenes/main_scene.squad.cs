@@ -8,7 +8,7 @@ public static partial class main_scene
     const int controls_order = 30;
     const float body_middle = 60;                            // of a hunter, above its feet
 
-    static readonly Color beam_blue = Color.Hex("#7fd4ff"), beam_great = Color.Hex("#ff8af0");
+    static readonly Color beam_blue = Color.Hex("#7fd4ff"), beam_great = Color.Hex("#ff8af0"), beam_red = Color.Hex("#ffdce0");
 
     static void squad_layout(SceneObject root, game_manager game)
     {
@@ -82,9 +82,9 @@ public static partial class main_scene
 
         // The laser is 8 of its own units long, the flame 1: the hunter's range is their scale.
         SceneObject laser = hunter.laser_obj = new("laser", pivot) { Scale = new(60) };
-        hunter.laser_blue_obj = beam(laser, "beam", 0, 0.45f);
-        hunter.laser_big_obj = beam(laser, "laser", 0, 0.9f);
-        hunter.laser_double_obj = beam(laser, "laser", 0.25f, 0.9f);
+        hunter.laser_blue_obj = beam(laser, "beam", 0, 0.6f, Color.White);
+        hunter.laser_big_obj = beam(laser, "laser", 0, 1.1f, beam_red);
+        hunter.laser_double_obj = beam(laser, "laser", 0.25f, 1.1f, beam_red);
         hunter.laser_col_obj = collider(laser, attack_names.laser_col, attack_layers.area_attack, Collider.Box(8, 0.9f));
         hunter.laser_col_double_obj = collider(laser, attack_names.laser_col_double, attack_layers.area_attack, Collider.Box(8, 1.4f, new(4, 0)));
 
@@ -101,12 +101,12 @@ public static partial class main_scene
             hunter.flame_looks.Add(look.Object);
         }
 
-        static SceneObject beam(SceneObject parent, string picture, float y, float height)
+        static SceneObject beam(SceneObject parent, string picture, float y, float height, Color light)
         {
             var place = new SceneObject(picture, parent) { Position = new(0, y, 0) };
             sprite(place, "ray", $"effects/lightning/{picture}", 4, 0, 8, height).Object.Add<beam_flicker>();
-            sprite(place, "muzzle", "effects/lightning/beam_end", 0, 0, height * 2, height * 2).Object.Order = 1;
-            sprite(place, "end", "effects/lightning/beam_end", 8, 0, height * 3, height * 3).Object.Order = 1;
+            sprite(place, "muzzle", "effects/lightning/beam_end", 0, 0, height * 1.3f, height * 1.3f, light).Object.Order = 1;
+            sprite(place, "end", "effects/lightning/beam_end", 8, 0, height * 1.5f, height * 1.5f, light).Object.Order = 1;
             return place;
         }
     }

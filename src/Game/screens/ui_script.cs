@@ -118,6 +118,7 @@ public sealed partial class ui_script : SceneScript
         }
         game.save_revive_int();
         game.supply_string = "";
+        game.supply_manager_supply_script.supply_all_reset();
         game.kill_lv = game.kill_now = 0;
         game.exp_now = 0;
         game.m_bonus_manager_m_bonus_script.m_bonus_all_reset();
