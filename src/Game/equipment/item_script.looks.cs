@@ -6,6 +6,7 @@ namespace Game;
 public sealed partial class item_script
 {
     const float spin = 900, tilt = 0.08f;                    // degrees a second; degrees for each unit of sideways speed
+    const float above_crowd = -400;                          // loot in the air is seen over every head
     const float glint_seconds = 0.45f, glint_pause = 2.6f;
 
     // After the landing: seconds and height of each hop, in units of the picture.
@@ -25,16 +26,24 @@ public sealed partial class item_script
     {
         look_now = look.resting;
         look_place(0, 1, 1, 0);
+        look_depth(0);
         shadow_SpriteRenderer.Enabled = true;
         shadow_SpriteRenderer.Object.Y = 0;
         glint_SpriteRenderer.Enabled = false;
         glint_time = Rng.LooksRange(0, glint_pause);
     }
 
-    void look_toss() => look_start(look.tossed);
+    void look_toss()
+    {
+        look_start(look.tossed);
+        look_depth(above_crowd);
+    }
+
+    void look_depth(float z) => look_obj.Z = shine_SpriteRenderer.Object.Z = z / usual_scale;
 
     void look_land()
     {
+        look_depth(0);
         // From now on it stands among the fighters like everybody else.
         Object.Z = Object.Y;
         shadow_SpriteRenderer.Object.Y = 0;

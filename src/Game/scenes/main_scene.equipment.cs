@@ -37,6 +37,7 @@ public static partial class main_scene
         pickup.shine_SpriteRenderer.Object.Active = false;
         pickup.shine_ParticleSystem = particles(pickup.shine_SpriteRenderer.Object, "loot_glow", 0, 0);
         pickup.shine_ParticleSystem.PlaysWhenShown = true;
+        pickup.shine_ParticleSystem.Object.Order = -1;
 
         // The object stands where the thing touches the ground.
         pickup.look_obj = new("look", place) { Scale = new(unit, unit, 1) };
