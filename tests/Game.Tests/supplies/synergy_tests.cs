@@ -12,6 +12,7 @@ public sealed class synergy_tests : battle_test
         game.supply_string = supply == "" ? "" : supply + ",";
         supplies.supply_chk(game.supply_string);
         leader.man_lv = level;
+        bg_manager.synergy_no_start_bool = false;
         enter($"{kind}*5S_weap_1_1_x_x/x/x/x/x/{special}");
     }
 
