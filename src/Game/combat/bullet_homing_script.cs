@@ -10,7 +10,7 @@ public sealed class bullet_homing_script : SceneScript
     const float hand_height = 30;
     const float dash_speed = 2000, dash_seconds = 1;
     const float straight_speed = 2000, straight_seconds = 0.5f;
-    const float potion_buff_seconds = 4;
+    const float potion_buff_seconds = 4, potion_spin = 120;  // degrees a second
 
     // set by the scene
     public SceneObject my_obj = null!;                       // the picture
@@ -81,13 +81,13 @@ public sealed class bullet_homing_script : SceneScript
 
     IEnumerator<Wait> bullet_homing_start_heal_corou(Vector3 start, SceneObject target_obj, float heal_float)
     {
-        float rotate_dir = start.X < target_obj.X ? -2 : 2;
+        float spin = start.X < target_obj.X ? -potion_spin : potion_spin;
         // Never nearly straight: the way bends to one side or the other.
         int bend = Rng.Range(-10, 10);
         if (bend is > -5 and < 5) bend = bend > 0 ? 5 : -5;
         for (curve way = new(100 * bend, 2); way.move(Object, start, target_obj.Position);)
         {
-            Object.Rotation += rotate_dir;
+            Object.Rotation += spin * Time.Delta;
             yield return Wait.NextFrame;
         }
 

@@ -31,10 +31,19 @@ public sealed class hunter_find_monster_script : SceneScript
 
     public override void FirstFrame() => StartRoutine(find_monster());
 
+    /// <summary>Forgets the last battle. Whoever already stands in the circle is found again.</summary>
     public void find_monster_reset()
     {
         find_monster_list.Clear();
         target_monster_obj_Vector3 = leader_place;
+        look_anew();
+    }
+
+    /// <summary>Within the next step every monster in the circle leaves it and enters again, so nobody ever sees a list without them.</summary>
+    void look_anew()
+    {
+        my_CircleCollider2D.Enabled = false;
+        my_CircleCollider2D.Enabled = true;
     }
 
     public override void ContactEnter(Collider other)
@@ -62,12 +71,12 @@ public sealed class hunter_find_monster_script : SceneScript
             {
                 if (++reset_count > refreshes_between_rebuilds)
                 {
-                    // Monsters that left or died unnoticed drop out; the circle reports all others again.
+                    // Those who have walked onto the stage or off it are judged again.
                     reset_count = 0;
-                    find_monster_list.Clear();
-                    my_CircleCollider2D.Enabled = false;
-                    yield return wait_0033;
-                    my_CircleCollider2D.Enabled = true;
+                    look_anew();
+                    yield return Wait.NextFrame;
+                    target_monster_find();                   // the step may fall into this frame or into the next
+                    yield return Wait.NextFrame;
                 }
                 target_monster_find();
             }

@@ -119,7 +119,8 @@ public sealed class player_col_script : SceneScript
         }
 
         if (o.Tag == monster_tag) my_hunter_script.monster_overlap_bool = false;
-        if (!is_leader || o != game.ui_manager_ui_script.box_open_select_obj) return;
+        // A heap that has been found can be searched from anywhere.
+        if (!is_leader || o.Tag != "item_box" || o != game.ui_manager_ui_script.box_open_select_obj) return;
 
         game.ui_manager_ui_script.battle_btn_show();
         game.ui_manager_ui_script.box_open_select_obj = null;

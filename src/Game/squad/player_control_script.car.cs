@@ -8,6 +8,7 @@ namespace Game;
 public sealed partial class player_control_script
 {
     const float car_pace = 500, road_end = 55000, car_gun_height = 100;
+    const float road_ahead = 1000;                           // after a clear the empty car still rolls this far
 
     /// <summary>Speed factor of the car in this frame; its shots fly faster with it.</summary>
     public static float car_speed;
@@ -15,6 +16,7 @@ public sealed partial class player_control_script
     public SceneObject car_obj = null!, car_gun_point_angle = null!;       // set by the scene
     public Particles car_shot_ParticleSystem = null!;
 
+    float target_car_move_pos;
     bool car_shot_bool;
 
     void car_drive()
@@ -24,13 +26,15 @@ public sealed partial class player_control_script
         if (car_hp_now == 0) car_speed *= 0.3f;
         else if (shot_btn_enter_bool) car_shot();
 
+        bool squad_rides = !ui_script.battle_clear_bool || !game.map_manager_map_script.clear_move_btn_set_obj.Active;
+        if (squad_rides) target_car_move_pos = car_obj.X + road_ahead;
         if (car_hp_now >= 1 && car_obj.X < road_end)
         {
             Vector3 now = car_obj.Position;
             float way = car_pace * Time.Delta;
-            car_obj.Position = new(now.X + way * car_speed, Ease.Step(now.Y, move_point_2.WorldPosition.Y, way * move_y), now.Y);
+            car_obj.Position = new(Ease.Step(now.X, target_car_move_pos, way * car_speed), Ease.Step(now.Y, move_point_2.WorldPosition.Y, way * move_y), now.Y);
         }
-        if (!ui_script.battle_clear_bool || !game.map_manager_map_script.clear_move_btn_set_obj.Active) leader.Object.Position = car_obj.Position;
+        if (squad_rides) leader.Object.Position = car_obj.Position;
     }
 
     void car_shot()

@@ -116,6 +116,22 @@ public sealed class fight_tests : battle_test
     }
 
     [Fact]
+    public void a_squad_sees_who_already_stands_there_and_never_loses_sight()
+    {
+        enter("man_pistol");
+        SceneObject monster = target(3000);
+        run(0.5);
+        control.col_chk_monster_hunter_find_monster_script.find_monster_reset();         // as at the start of the next battle
+        run(0.05);
+        for (int frame = 0; frame < 180; frame++)
+        {
+            Simulation.Frame();
+            Assert.Equal([monster], hunter_find_monster_script.find_monster_list);
+            Assert.Equal(monster.Position, hunter_find_monster_script.target_monster_obj_Vector3);
+        }
+    }
+
+    [Fact]
     public void a_stunning_blow_throws_back_once_and_death_ends_all()
     {
         enter("man_pistol", "girl_uzi");
