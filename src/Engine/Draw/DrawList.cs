@@ -17,7 +17,7 @@ public struct Quad
 /// <summary>What one frame shows, from back to front. Reused every frame, so it allocates only while it grows.</summary>
 public sealed class DrawList
 {
-    Quad[] quads = new Quad[4096];
+    Quad[] quads = new Quad[8192];
     readonly Stack<short> clipStack = new();
     Matrix3x2 view = Matrix3x2.Identity;
 
