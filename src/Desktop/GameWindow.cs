@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Art;
 using Engine;
 using Microsoft.Xna.Framework;
@@ -18,6 +19,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     readonly Action begin;
     Renderer renderer = null!;
     InputReader input = null!;
+    long drawnAt;
     bool begun, toldLost;
     volatile bool quitAsked;
 
@@ -92,6 +94,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
 
     protected override void Draw(GameTime time)
     {
+        Device.Services.DrawSeconds = (float)Stopwatch.GetElapsedTime(drawnAt).TotalSeconds;
+        drawnAt = Stopwatch.GetTimestamp();
         Visuals.Draw(list);
         PresentationParameters size = GraphicsDevice.PresentationParameters;
         renderer.Draw(list, size.BackBufferWidth, size.BackBufferHeight);

@@ -11,6 +11,10 @@ public class DeviceServices
 
     /// <summary>30 halves drawing; the simulation always takes 60 steps a second.</summary>
     public virtual int FramesPerSecond { get; set; } = 60;
+
+    /// <summary>Time that the latest picture took from the one before; the host measures it.</summary>
+    public float DrawSeconds { get; set; } = 1 / 60f;
+
     public virtual bool VerticalSync { get; set; } = true;
     public virtual bool KeepAwake { get; set; }
 

@@ -163,14 +163,7 @@ public sealed class option_script : SceneScript
     public void language_set(string language_what)
     {
         sounds.score_up_play();
-        text_script texts = text_script.text_script_singlton;
-        switch (language_what)
-        {
-            case "ENGLISH": texts.text_eng_set(); break;
-            case "KOREA": texts.text_kor_set(); break;
-            case "JAPAN": texts.text_jpn_set(); break;
-            case "TAIWAN": texts.text_twa_set(); break;
-        }
+        text_script.text_script_singlton.text_set(language_what);
         Settings.Set("LANGUAGE_STRING", language_what);
         language_view_chk();
     }
@@ -195,12 +188,12 @@ public sealed class option_script : SceneScript
         fps_view();
     }
 
+    /// <summary>Shows the rate that the machine reaches. The button offers what is not chosen, so that a slow machine can choose 30.</summary>
     void fps_view()
     {
-        int frames = Device.Services.FramesPerSecond > 45 ? 60 : 30;
-        fps_text.Text = frames.ToString();
-        btn_30_fps.Active = frames == 60;
-        btn_60_fps.Active = frames == 30;
+        fps_text.Text = 1 / Device.Services.DrawSeconds > 45 ? "60" : "30";
+        btn_30_fps.Active = Device.Services.FramesPerSecond != 30;
+        btn_60_fps.Active = !btn_30_fps.Active;
     }
 
     public IEnumerator<Wait> fps_chk_corou()

@@ -24,6 +24,31 @@ public sealed partial class text_script : SceneScript
     public string map_select_string_1 = "", map_select_string_2 = "";
 
     public override void Created() => text_script_singlton = this;
+    public override void FirstFrame() => text_set_first();
+
+    /// <summary>The player's language; on the first start that of the device.</summary>
+    void text_set_first()
+    {
+        if (Settings.GetString("LANGUAGE_STRING") is { Length: > 0 } chosen)
+        {
+            text_set(chosen);
+            return;
+        }
+        text_set(Device.Services.SystemLanguage switch { "Korean" => "KOREA", "Japanese" => "JAPAN", "ChineseTraditional" => "TAIWAN", _ => "ENGLISH" });
+        Settings.Set("LANGUAGE_STRING", language_string);
+    }
+
+    /// <summary>A name that is no language changes nothing.</summary>
+    public void text_set(string language)
+    {
+        switch (language)
+        {
+            case "KOREA": text_kor_set(); break;
+            case "ENGLISH": text_eng_set(); break;
+            case "JAPAN": text_jpn_set(); break;
+            case "TAIWAN": text_twa_set(); break;
+        }
+    }
 
     public void text_kor_set() => language_string = "KOREA";
     public void text_eng_set() => language_string = "ENGLISH";

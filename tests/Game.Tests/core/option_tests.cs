@@ -25,6 +25,10 @@ public class option_tests : game_test
         start();
         Assert.True(game.option_option_script.sound_off_btn.Active);
         Assert.Equal(0, sound_manager.sound_singleton.sound_manager_AudioSource.Volume);
+        text_script.language_string = "ENGLISH";              // as a new process begins
+        start();
+        game.ui_manager_ui_script.canvas_open("option");
+        Assert.True(game.option_option_script.language_btn_jpn_on.Active);
         Assert.Equal("JAPAN", Settings.GetString("LANGUAGE_STRING"));
     }
 
