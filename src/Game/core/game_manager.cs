@@ -101,7 +101,7 @@ public sealed partial class game_manager : SceneScript
         all_black_first_start();
     }
 
-    void start_game()
+    public void start_game()
     {
         tutorial_chk_int = 2;
         StartRoutine(first_game_set_corou());
@@ -208,9 +208,11 @@ public sealed partial class game_manager : SceneScript
             save_man_string = loaded_squad;
         }
 
-        // The flag goes last: a crash in between must find it again.
+        // The flag goes last, and only when both are stored: a later start must find it otherwise.
         save_player();
         save_supply();
+        if (!can_store(save_block.squad) || !can_store(save_block.lists)) return;
+
         ranking_dungeon_script.ranking_force_out_error_chk_int = 0;
         Settings.Set(flag, 0);
         Settings.Flush();

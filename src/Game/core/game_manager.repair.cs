@@ -46,13 +46,15 @@ public sealed partial class game_manager
         force_restore_pop.Active = false;
 
         artifact_string = merged_artifacts(artifact_string);
-        inven_string = level_repaired("INVEN_STRING");
+        inven_string = stored_repaired("INVEN_STRING");
         inven_manager_inven_script.inven_reload();
-        storage_string = level_repaired("STORAGE_STRING");
-        hunter_get_string = level_repaired("HUNTER_GET_STRING");
+        storage_string = stored_repaired("STORAGE_STRING");
+        hunter_get_string = stored_repaired("HUNTER_GET_STRING");
         repair_owned_hunters();
-        for (int squad = 1; squad <= squad_slots; squad++) save_squad_string[squad] = level_repaired($"SAVE_SQUAD_STRING_{squad}");
-        save_man_string = level_repaired("SAVE_MAN_STRING");
+        for (int squad = 1; squad <= squad_slots; squad++) save_squad_string[squad] = stored_repaired($"SAVE_SQUAD_STRING_{squad}");
+        save_man_string = stored_repaired("SAVE_MAN_STRING");
+        // The squad in the slots is stored again with the next change.
+        for (int slot = 1; slot <= squad_slots; slot++) man_string[slot] = levels_repaired(man_string[slot]);
         db_manager_db_script.day_connent_time_click_string_restore();
     }
 
@@ -67,12 +69,18 @@ public sealed partial class game_manager
         static string key(string entry) => entry.Split('_') is [_, var number, ..] ? $"artifact_{number}_" : "";
     }
 
-    string level_repaired(string key)
+    string stored_repaired(string key)
     {
-        chk_all_string = Settings.GetString(key);
+        string list = levels_repaired(Settings.GetString(key));
+        if (error_lv_chk_bool) Settings.Set(key, list);
+        return list;
+    }
+
+    string levels_repaired(string list)
+    {
+        chk_all_string = list;
         error_lv_chk_bool = false;
         error_lv_chk();
-        if (error_lv_chk_bool) Settings.Set(key, chk_all_string);
         return chk_all_string;
     }
 

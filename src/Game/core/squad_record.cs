@@ -32,7 +32,8 @@ public sealed record squad_record(string[] hunters, int[] levels, int[] hit_poin
             : throw new FormatException($"'{list}' has fewer than {game_manager.squad_slots} entries");
     }
 
-    public static int[] numbers(string list) => five(list).Select(int.Parse).ToArray();
+    public static int[] numbers(string list) =>
+        five(list).Select(entry => int.TryParse(entry, out int number) ? number : throw new FormatException($"'{entry}' is not a number")).ToArray();
 
     public override string ToString() =>
         hunters_mark + string.Join(',', hunters) + levels_mark + string.Join(',', levels) + hit_points_mark + string.Join(',', hit_points);

@@ -163,6 +163,7 @@ public sealed class title_script : SceneScript
         player_name_top_text.Text = texts.player_name_insert_string;
         alert_text.Text = texts.player_name_alert_no_change;
         canvas_name_input_pop.Active = true;
+        player_name_insert_text.HasFocus = true;
     }
 
     public void name_create_click()

@@ -10,12 +10,15 @@ public sealed class tutorial_script : SceneScript
     public static float right_move_x;
 
     public void tutorial_hide() => tutorial_bool = false;
-    /// <summary>A new player begins at home: there are no steps to lead through yet.</summary>
+
+    /// <summary>There are no steps to lead through yet: a new player begins at home with the starters.</summary>
     public void tutorial_start()
     {
         game_manager game = game_manager.game_manager_singleton;
         game.tutorial_chk_int = 2;
-        game.ui_manager_ui_script.home_set();
+        Settings.Set("TUTORIAL_CHK_INT", game.tutorial_chk_int);
+        game.load_game();
+        game.start_game();
     }
 
     public void tuto_start_option() { }

@@ -15,6 +15,17 @@ public class save_tests : game_test
         Assert.Matches(@"^20260101_120000_v1023_English_\d{6}$", Settings.GetString("PLAYER_CODE"));
     }
 
+    [Fact]
+    public void a_first_start_leaves_a_player_with_starters_and_an_open_bag()
+    {
+        restart([]);
+        Assert.Equal(("man_pistol,girl_uzi,man_roket,girl_shotgun", "home"), (game_manager.hunter_get_string, game_manager.game_state));
+        Assert.True(inven_script.inven_max_set_bool);
+
+        start();
+        Assert.Equal(2, game.tutorial_chk_int);
+    }
+
     /// <summary>What is loaded is written back, whole, and nothing else changes.</summary>
     [Fact]
     public void a_full_save_writes_back_what_was_loaded()
@@ -119,10 +130,20 @@ public class save_tests : game_test
         Assert.Equal(goes_on, game.man_2_string == "girl_uzi");
     }
 
+    /// <summary>A squad that could not be read stays as it is, and with it the way back to the one put aside.</summary>
+    [Fact]
+    public void the_squad_put_aside_is_kept_until_it_can_be_stored()
+    {
+        restart(new() { ["TUTORIAL_CHK_INT"] = 2, ["ranking_force_out_error_chk_int"] = 1, ["remember_origin_save_man_string"] = squad, ["SAVE_MAN_STRING"] = "x" });
+        Assert.Equal("x", Settings.GetString("SAVE_MAN_STRING"));
+        Assert.Equal(1, Settings.GetInt("ranking_force_out_error_chk_int"));
+    }
+
     [Theory]
     [InlineData(squad, "girl_uzi")]
     [InlineData("", "man_bomb")]
     [InlineData("man_string_x", "man_bomb")]
+    [InlineData("man_string_,,,,man_lv_1,1,1,1,1man_hp_99999999999,1,1,1,1", "man_bomb")]
     public void a_crash_in_the_ranking_dungeon_gives_the_runs_squad_back(string put_aside, string second)
     {
         restart(new()
@@ -140,6 +161,7 @@ public class save_tests : game_test
     [InlineData("HUNTER_GET_STRING", "man_pistol*1n_weap/man/pistol_a_4/9_x,girl_uzi,man_roket", "man_pistol*1n_weap/man/pistol_a_4_x,girl_uzi,man_roket,girl_shotgun")]
     [InlineData("INVEN_STRING", "1n_armo_a_4/9_x,,1n_armo_a_10_x", "1n_armo_a_4_x,,1n_armo_a_10_x")]
     [InlineData("STORAGE_STRING", "1n_armo_a_0/9_x", "1n_armo_a_0/9_x")]
+    [InlineData("SAVE_SQUAD_STRING_2", "man_string_man_pistol*1n_weap/man/pistol_a_4/9_x,,,,man_lv_1,1,1,1,1man_hp_1,1,1,1,1", "man_string_man_pistol*1n_weap/man/pistol_a_4_x,,,,man_lv_1,1,1,1,1man_hp_1,1,1,1,1")]
     [InlineData("ARTIFACT_STRING", "artifact_3_2,artifact_5_1,artifact_3_1", "artifact_5_1,artifact_3_2")]
     public void old_damage_can_be_repaired(string key, string damaged, string repaired)
     {
