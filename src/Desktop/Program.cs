@@ -10,7 +10,15 @@ CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureIn
 string? ownFolder = Environment.GetEnvironmentVariable("HUNTERS_DATA");
 string data = ownFolder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Hunters");
 Directory.CreateDirectory(data);
-Settings.Open(Path.Combine(data, "save.db"));
+try
+{
+    Settings.Open(Path.Combine(data, "save.db"));
+}
+catch (IOException error)
+{
+    Log.Error(error.Message);
+    return 1;
+}
 string? server = Environment.GetEnvironmentVariable("HUNTERS_SERVER");
 Http.Client = server == null ? local_server.create() : new HttpLink(server);
 
@@ -29,6 +37,7 @@ finally
 {
     if (!Settings.Close()) Log.Error("The last changes could not be saved");
 }
+return 0;
 
 void Close(PosixSignalContext signal)
 {

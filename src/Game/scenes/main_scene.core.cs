@@ -103,7 +103,9 @@ public static partial class main_scene
         (game.game_network_pop, Image window) = pop(canvas, "game_network_pop", 640, 340, "NO CONNECTION");
         window.Label("text", "The game server cannot be reached.\nPlease check your network connection.", 0, 40, 560, 110, 26, wraps: true);
         game.network_btn_1 = window.Button("retry", "ui/button_green/normal", game.network_click, -130, -95, 220, 72, "RETRY", 28).Object;
-        game.network_btn_2 = window.Button("close", "ui/button_blue/normal", game.network_pop_close, 130, -95, 220, 72, "CLOSE", 28).Object;
+        Button close = window.Button("close", "ui/button_blue/normal", game.network_pop_close, 130, -95, 220, 72, "CLOSE", 28);
+        close.Key = Key.Escape;
+        game.network_btn_2 = close.Object;
         game.network_wait_obj = spinner(window, 0, -95);
     }
 
@@ -112,7 +114,9 @@ public static partial class main_scene
         (game.google_no_pop, Image window) = pop(canvas, "google_no_pop", 640, 340, "SIGN IN");
         window.Label("text", "This needs a signed-in player.\nSign in again from the title?", 0, 40, 560, 110, 26, wraps: true);
         game.google_no_btn_1 = window.Button("sign_in", "ui/button_green/normal", game.google_no_pop_restart_click, -130, -95, 220, 72, "SIGN IN", 28).Object;
-        game.google_no_btn_2 = window.Button("close", "ui/button_blue/normal", game.google_no_pop_close, 130, -95, 220, 72, "CLOSE", 28).Object;
+        Button close = window.Button("close", "ui/button_blue/normal", game.google_no_pop_close, 130, -95, 220, 72, "CLOSE", 28);
+        close.Key = Key.Escape;
+        game.google_no_btn_2 = close.Object;
         game.google_wait_obj = spinner(window, 0, -95);
     }
 
