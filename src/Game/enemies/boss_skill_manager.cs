@@ -10,6 +10,9 @@ namespace Game;
 /// </summary>
 public sealed class boss_skill_manager : SceneScript
 {
+    /// <summary>Sizes of the round marks, which the blows in them fit.</summary>
+    internal const int great_mark = 300, shell_mark = 200, dive_mark = 150;
+
     const float line_height = 70, ball_height = 320, shot_height = 70;
 
     public static boss_skill_manager boss_skill_manager_singlton = null!;
@@ -43,11 +46,11 @@ public sealed class boss_skill_manager : SceneScript
     {
         boss_skill_manager_singlton = this;
         boss_2_salvo = salvos(boss_2_shot_obj, shells => new(shells, () => cross, static (shot, from, to) => shot.boss_2_shot_start(from, to),
-            mark_size: 150, depth: -2000, is_loud: false, breaks_off: true, wait_05));
+            dive_mark, depth: -2000, is_loud: false, breaks_off: true, wait_05));
         boss_3_salvo = salvos(boss_3_fly_obj, shells => new(shells, scattered, static (shell, from, to) => shell.boss_3_fly_shot_start(from, to),
-            mark_size: 200, depth: 0, is_loud: true, breaks_off: false, wait_1));
+            shell_mark, depth: 0, is_loud: true, breaks_off: false, wait_1));
         boss_5_salvo = salvos(boss_5_shot_obj, shells => new(shells, () => star, static (shell, from, to) => shell.boss_5_fly_shot_start(from, to),
-            mark_size: 200, depth: 0, is_loud: true, breaks_off: false, wait_1));
+            shell_mark, depth: 0, is_loud: true, breaks_off: false, wait_1));
         boss_3_salvo[0].follower = boss_3_salvo[1];
         boss_5_salvo[0].follower = boss_5_salvo[1];
     }

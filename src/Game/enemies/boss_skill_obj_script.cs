@@ -41,6 +41,10 @@ public sealed class boss_skill_obj_script : SceneScript
         Object.Position = now with { X = now.X + cos * speed * Time.Delta, Y = now.Y + sin * speed * Time.Delta };
     }
 
+    /// <summary>Places the object on its way over the ground, highest in the middle. At 1 it is exactly on its goal.</summary>
+    void arc(Vector3 from, Vector3 to, float bump, float share, float depth) =>
+        Object.Position = new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y + bump * (1 - share)) * share, depth);
+
     void spin(float degrees) => my_transform_obj!.Rotation += degrees;
 
     // ---- shells that come down on a mark
@@ -56,14 +60,15 @@ public sealed class boss_skill_obj_script : SceneScript
 
     IEnumerator<Wait> sky_shell_corou(Vector3 from, Vector3 to, float bump, float spin_rate)
     {
+        to.Y += 50;
         for (float ani_time = 0; ani_time <= 1;)
         {
-            float y_accel = bump * (1 - ani_time);
-            Object.Position = new(from.X + (to.X - from.X) * ani_time, from.Y + ani_time * (to.Y + y_accel + 50 - from.Y), Object.Y);
+            arc(from, to, bump, ani_time, Object.Y);
             ani_time += Time.Delta;
             Object.Rotation += spin_rate * Time.Delta;
             yield return Wait.NextFrame;
         }
+        arc(from, to, bump, 1, Object.Y);
         if (game_state == "battle") skills.boss_bullet_bomb(Object.Position);
         hide_obj();
     }
@@ -79,13 +84,15 @@ public sealed class boss_skill_obj_script : SceneScript
     IEnumerator<Wait> boss_stone_corou(Vector3 from, Vector3 to)
     {
         const float bump = 600;
+        from.Y += 30;
+        to.Y += 30;
         hurt(false);
         for (float ani_time = 0; ani_time <= 1; ani_time += 2 * Time.Delta)
         {
-            float y_accel = bump * (1 - ani_time);
-            Object.Position = new(from.X + ani_time * (to.X - from.X), from.Y + 30 + ani_time * (to.Y + y_accel - from.Y), in_front);
+            arc(from, to, bump, ani_time, in_front);
             yield return Wait.NextFrame;
         }
+        arc(from, to, bump, 1, in_front);
         hurt(true);
         skills.rock_hit_start(Object.Position);
         yield return wait_01;
@@ -116,6 +123,7 @@ public sealed class boss_skill_obj_script : SceneScript
         }
         while (Vector2.Distance(new(Object.X, Object.Y), new(target_pos.X, target_pos.Y)) >= arrival);
 
+        Object.Rotation = 0;                                 // the blow fits the mark only upright
         hurt(true);
         skills.boss_2_shot_particle_play(Object.Position);
         sounds.roket_shot_play();
@@ -175,6 +183,7 @@ public sealed class boss_skill_obj_script : SceneScript
         Object.Scale = new(400);
         start(pos with { Y = pos.Y + 50 }, angle - 180, boss_4_shot_start_corou(chk_monster_script));
         StartRoutine(bullet_bounce_start_corou());
+        Object.Rotation = angle - 180;                       // at first as warned, even from beyond the edge of the screen
     }
 
     IEnumerator<Wait> boss_4_shot_start_corou(monster_script chk_monster_script)

@@ -7,7 +7,6 @@ namespace Game;
 /// <summary>The bosses' attacks. Each is announced by a red mark and a wind-up, and comes only if the wind-up was not broken off.</summary>
 public sealed partial class monster_script
 {
-    const int boss_mark = 300;
     const float sky_shot_range = 1200;
 
     public bool boss_big_attack_bool;
@@ -64,7 +63,7 @@ public sealed partial class monster_script
         monster_SkeletonAnimation.Set(0, "attack_02", loop: false);
         Vector3 red_circle = man_1_obj.Position;
         sounds.red_ground_sound_play();
-        skills.ground_red_circle_start(red_circle, boss_mark, this);
+        skills.ground_red_circle_start(red_circle, boss_skill_manager.great_mark, this);
         yield return wait_1;
         yield return wait_1;
         if (animation == "attack_02")

@@ -116,7 +116,7 @@ public sealed partial class monster_script : SceneScript
 
     void life_reset()
     {
-        escape_bool = jump_bool = force_move_bool = overlap_col_chk_bool = false;
+        escape_bool = jump_bool = overlap_col_chk_bool = false;
         wall_lock_x = wall_lock_y = pos_x_lock = pos_y_lock = 0;
         monster_over_lab_int = force_move_time = chk_pos_error = 0;
         jump_time = 0;

@@ -37,7 +37,7 @@ public sealed partial class monster_script
     int ran_int;
     int ran_move_target_pos_y_count;
 
-    bool overlap_col_chk_bool, force_move_bool;
+    bool overlap_col_chk_bool;
     int monster_over_lab_int, force_move_time;
     SceneObject? monster_over_lab_obj;
 
@@ -107,9 +107,14 @@ public sealed partial class monster_script
 
         int left = monster_clear_int - monster_kill_int;
         float x = left <= last_shown && is_alive ? Camera.Main!.ToViewport(Object.Position).X : 0.5f;
-        ui_script.monster_arrow_right_bool = x > screen_right;
-        ui_script.monster_arrow_left_bool = x < screen_left;
-        if (x is >= screen_left and <= screen_right || left > last_finished || boss_monster_bool || elite_monster_bool || is_gate_stage) return;
+        if (x > screen_right) ui_script.monster_arrow_right_bool = true;
+        else if (x < screen_left) ui_script.monster_arrow_left_bool = true;
+        else
+        {
+            ui_script.monster_arrow_right_bool = ui_script.monster_arrow_left_bool = false;
+            return;
+        }
+        if (left > last_finished || boss_monster_bool || elite_monster_bool || is_gate_stage) return;
 
         monster_hp_now = 0;
         StartRoutine(monster_die_start_corou());
@@ -248,8 +253,7 @@ public sealed partial class monster_script
             if (game_state == "battle") move_speed_now += move_speed_ran;
             move_speed_now = MathF.Min(move_speed_now, move_speed);
 
-            force_move_bool = monster_over_lab_int >= 1;
-            if (force_move_bool) overlap_leave();
+            if (monster_over_lab_int >= 1) overlap_leave();
             if (fire_ing_bool) move_speed_now = 0.5f * move_speed;
             yield return wait_02;
         }
@@ -262,10 +266,7 @@ public sealed partial class monster_script
         move_target_pos_y = Object.Y + (other.Y < Object.Y ? 30 : -30);
         move_y_speed = move_x = move_y = 1;
         force_move_time += 2;
-        if (force_move_time < 10) return;
-
-        monster_over_lab_int = force_move_time = 0;
-        force_move_bool = false;
+        if (force_move_time >= 10) monster_over_lab_int = force_move_time = 0;
     }
 
     void overlap_end()

@@ -112,8 +112,6 @@ public sealed partial class monster_script
 
     // ---- bigworms: under the ground and up again, fans and spirals
 
-    const int bigworm_mark = 300;
-
     IEnumerator<Wait> ai_start_bigworm()
     {
         monster_SkeletonAnimation.Set(0, "down", loop: false);
@@ -159,15 +157,19 @@ public sealed partial class monster_script
         my_BoxCollider2D.Enabled = false;
         float camera_x = game.camera_obj.X;
         float x = MathF.Max(Rng.Range(camera_x - 500, camera_x + 500), 2000), y = Rng.Range(-400, 300);
-        skills.ground_red_circle_start(new(x, y, y), bigworm_mark, this);
+        skills.ground_red_circle_start(new(x, y, y), boss_skill_manager.great_mark, this);
         yield return Wait.Seconds(0.9);
+
+        if (!is_alive) yield break;                          // burnt to death on its way down
 
         monster_SkeletonAnimation.Color = Color.White.WithAlpha(0);
         yield return wait_05;
 
         monster_SkeletonAnimation.Color = Color.White;
+        if (!is_alive) yield break;
+
         rise(x, y);
-        my_BoxCollider2D.Enabled = hp_bar_obj.Active = is_alive;
+        my_BoxCollider2D.Enabled = hp_bar_obj.Active = true;
         boss_big_attack_bool = false;
         yield return wait_1;
     }

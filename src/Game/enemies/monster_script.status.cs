@@ -117,15 +117,15 @@ public sealed partial class monster_script
         int fire_end_time = (supply_script.man_flame_item_a_bool ? 8 : 3) + (m_bonus_script.fire_chk >= 3 ? 1 : 0);
         float flame_damage_plus_float = 0;
         fire_ing_bool = true;
-        while (true)
+        yield return wait_05;
+        yield return wait_05;
+        while (fire_damage_ing_time <= fire_end_time && !ice_ing_bool && is_alive)
         {
-            yield return wait_05;
-            yield return wait_05;
-            if (fire_damage_ing_time > fire_end_time || ice_ing_bool || !is_alive) break;
-
             damage_start(weap_name, man_num, fire_damage_ing_float + flame_damage_plus_float);
+            yield return wait_05;
             fire_damage_ing_time++;
             flame_damage_plus_float = MathF.Min(flame_damage_plus_float + 0.3f, 3);
+            yield return wait_05;
         }
         fire_ParticleSystem.Stop();
         fire_ing_bool = false;

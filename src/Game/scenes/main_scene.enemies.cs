@@ -95,7 +95,7 @@ public static partial class main_scene
     {
         monster_script boss = special(parent, name, width: 0.6f, height: 0.8f);
         blow(boss.monster_skel_obj, attack_names.hit_col_boss, Collider.Box(0.4f, 0.4f, new(0.25f, 0.2f)));
-        boss.body_col_obj = blow(boss.Object, attack_names.boss_col, Collider.Box(0.7f, 0.5f, new(0, 0.25f)));
+        boss.body_col_obj = blow(boss.Object, attack_names.boss_col, Collider.Box(0.7f, 0.25f, new(0, 0.3f)));
         boss.body_col_obj.Active = false;
         return boss;
     }
@@ -121,6 +121,10 @@ public static partial class main_scene
 
     // ---- what the bosses throw
 
+    /// <summary>Hits those whose feet stand in a round mark, though their bodies rise above it.</summary>
+    /// <param name="height">At which the blow comes down over the mark.</param>
+    static Collider blow_in_mark(float mark, float height = 0) => Collider.Capsule(mark - 56, mark - 110, new(0, body_middle - height));
+
     static void boss_skills(SceneObject root)
     {
         var skills = manager<boss_skill_manager>(root);
@@ -130,16 +134,16 @@ public static partial class main_scene
         skills.ground_red_circle_script = pool(20, "ground_red_circle", red_circle);
         skills.boss_2_shot_ParticleSystem = pool(7, "boss_2_blast", name => new SceneObject(name, place).Add(new Particles("explosion_small")));
         skills.rock_particle_obj = pool(3, "rock_hit", name => hidden(name).Add(new Particles("rock_hit") { PlaysWhenShown = true }).Object);
-        skills.moonster_big_col_obj = blow(place, attack_names.monster_big_col, Collider.Circle(130));
+        skills.moonster_big_col_obj = blow(place, attack_names.monster_big_col, blow_in_mark(boss_skill_manager.great_mark));
         skills.moonster_big_col_obj.Active = false;
 
-        skills.boss_stone_bullet_obj = pool(3, attack_names.boss_col, name => thrown(name, "rock", 1.6f, hurts: 120));
-        skills.boss_2_shot_obj = pool(14, attack_names.boss_col, name => thrown(name, "shell", 1.2f, hurts: 80));
+        skills.boss_stone_bullet_obj = pool(3, attack_names.boss_col, name => thrown(name, "rock", 1.6f, blow_in_mark(boss_skill_manager.great_mark, height: 30)));
+        skills.boss_2_shot_obj = pool(14, attack_names.boss_col, name => thrown(name, "shell", 1.2f, blow_in_mark(boss_skill_manager.dive_mark)));
         skills.boss_5_shot_obj = pool(14, "boss_5_shell", name => thrown(name, "shell", 1.5f));
         skills.boss_3_fly_obj = pool(14, "boss_3_shell", name => thrown(name, "shell", 1.3f));
-        skills.boss_3_shot_obj = pool(3, "boss_3_shot", name => thrown(name, "shell", 1.6f, hurts: 30));
-        skills.boss_5_ball_obj = pool(5, attack_names.boss_col, name => thrown(name, "ball", 0.0035f, hurts: 0.13f));
-        skills.boss_4_shot_obj = pool(5, attack_names.boss_col, name => thrown(name, "disc", 0.0042f, hurts: 0.16f));
+        skills.boss_3_shot_obj = pool(3, "boss_3_shot", name => thrown(name, "shell", 1.6f, Collider.Circle(30)));
+        skills.boss_5_ball_obj = pool(5, attack_names.boss_col, name => thrown(name, "ball", 0.0035f, Collider.Circle(0.13f)));
+        skills.boss_4_shot_obj = pool(5, attack_names.boss_col, name => thrown(name, "disc", 0.0042f, Collider.Circle(0.16f)));
         skills.boss_bullet_bomb_obj = pool(15, attack_names.boss_col, blast);
 
         SceneObject hidden(string name) => new(name, place) { Layer = attack_layers.monster_attack, Active = false };
@@ -166,11 +170,11 @@ public static partial class main_scene
             return mark;
         }
 
-        boss_skill_obj_script thrown(string name, string picture, float size, float hurts = 0)
+        boss_skill_obj_script thrown(string name, string picture, float size, Collider? hurts = null)
         {
             SceneObject body = hidden(name);
             var skill = body.Add<boss_skill_obj_script>();
-            if (hurts > 0) skill.my_CircleCollider2D = body.Add(Collider.Circle(hurts));
+            if (hurts != null) skill.my_CircleCollider2D = body.Add(hurts);
             skill.my_transform_obj = new("look", body) { Scale = new(size) };
             skill.my_transform_obj.Add(new Sprite($"effects/enemy/{picture}"));
             return skill;
@@ -180,7 +184,7 @@ public static partial class main_scene
         {
             SceneObject body = hidden(name);
             var skill = body.Add<boss_skill_obj_script>();
-            skill.my_CircleCollider2D = body.Add(Collider.Circle(100));
+            skill.my_CircleCollider2D = body.Add(blow_in_mark(boss_skill_manager.shell_mark, height: 50));
             skill.my_ParticleSystem = body.Add(new Particles("boss_blast"));
             return skill;
         }

@@ -69,6 +69,40 @@ public sealed class fight_back_tests : monster_test
         Assert.True(warned >= 0 && hurt > warned + 0.9f, $"warned at {warned}, hurt at {hurt}");
     }
 
+    [Theory]
+    [InlineData("stone", 300)]
+    [InlineData("shell", 200)]
+    [InlineData("dive", 150)]
+    [InlineData("worm", 300)]
+    public void a_blow_hurts_in_its_mark_and_nowhere_else(string blow, int mark)
+    {
+        enter("man_pistol");
+        monster_manager.monster_power = monster_manager.boss_power = 10;
+        Vector3 center = leader.Object.Position;
+        boss_skill_manager skills = boss_skill_manager.boss_skill_manager_singlton;
+        for (int angle = 0; angle < 360; angle += 45)
+            foreach (float share in (float[])[0.7f, 1.3f])
+            {
+                (float sin, float cos) = MathF.SinCos(angle * MathF.PI / 180);
+                leader.Object.Position = center + new Vector3(cos, sin, sin) * (mark / 2 * share);
+                leader.hp_now = leader.hp_max;
+                strike();
+                Assert.True(leader.hp_now < leader.hp_max == share < 1, $"{leader.hp_now} hit points at {angle} degrees, {share} of the way to the edge");
+                monster_bullet_script.monster_bullet_script_singlton.monster_bullet_all_hide();
+                run(3);
+            }
+
+        void strike()
+        {
+            Vector3 from = center + new Vector3(900, 0, 0);
+            if (blow == "worm") skills.monster_big_col_start(center);
+            else if (blow == "stone") skills.boss_stone_start(from, center);
+            else if (blow == "shell") skills.boss_5_shot_obj[0].boss_5_fly_shot_start(from, center);
+            else skills.boss_2_shot_obj[0].boss_2_shot_start(from, center with { Z = -2000 });
+            run(blow switch { "worm" => 0.1, "stone" => 0.58, "shell" => 1.2, _ => 0.7 });
+        }
+    }
+
     [Fact]
     public void a_knocked_down_boss_withdraws_its_warning_and_its_attack()
     {
