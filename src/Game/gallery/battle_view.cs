@@ -14,6 +14,8 @@ static class battle_view
             level: options.number("lv", 1), gear: options.number("gear", 1), seconds: options.number("time", 0), auto: options.number("auto", 0) == 1, squad: options.text("squad", standard_squad).Split(','));
 
         string key = options.text("key");
+        int seed = options.number("seed", 0);
+        if (seed > 0) Rng.Rules = new(seed);                 // other obstacles, other weather
         battle.start();
         if (key != "") Input.Press(Enum.Parse<Key>(key));
     }

@@ -29,6 +29,7 @@ public sealed partial class bg_manager : SceneScript
     public SceneObject bg_obj = null!;                       // a tile of the ground
     public readonly SceneObject[][] bg_obj_templates = new SceneObject[zones + 1][];         // ten for each zone, some more than once
     public readonly SceneObject[] bg_obj_dummy = new SceneObject[zones + 1];
+    public Particles air_ParticleSystem = null!;             // hangs on the camera
     public SceneObject bg_arena = null!, bg_limit_left_obj = null!, bg_limit_right_obj = null!, clear_col_car = null!;
     public SceneObject bg_obj_nohit_top_1 = null!, bg_obj_nohit_top_2 = null!, bg_obj_nohit_bot_1 = null!, bg_obj_nohit_bot_2 = null!;
     public SceneObject bg_obj_nohit_center_1 = null!, bg_obj_nohit_center_2 = null!, bg_obj_nohit_zone_4 = null!;
@@ -143,6 +144,10 @@ public sealed partial class bg_manager : SceneScript
             _ => pictures.bg_1_1,
         };
         foreach (Sprite tile in bg_list_SpriteRenderer) tile.Picture = bg_select_SpriteRenderer;
+
+        air_ParticleSystem.Clear();
+        air_ParticleSystem.EffectName = (zone_now_int, bg_ran) switch { (2, _) => "leaves", (3, 2) => "rain", (4, _) => "snow", (5, _) => "embers", _ => "dust_motes" };
+        air_ParticleSystem.Play();
     }
 
     /// <summary>Puts z where y is: the lower, the nearer.</summary>

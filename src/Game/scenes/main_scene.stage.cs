@@ -49,9 +49,8 @@ public static partial class main_scene
     /// <summary>Light and dust lie over street and houses.</summary>
     static void air_layout(SceneObject root, game_manager game)
     {
-        Particles dust = particles(game.camera_obj, "dust_motes", 0, 100);
-        dust.PlaysWhenShown = true;
-        dust.Object.Z = -20_000;
+        Particles air = game.bg_obj_bg_manager.air_ParticleSystem = particles(game.camera_obj, "dust_motes", 0, 100);
+        air.Object.Z = -20_000;
 
         Canvas shade = root.Canvas("vignette", vignette_order);
         shade.Image("vignette", "title/street/vignette", color: Color.White.WithAlpha(0.5f));
