@@ -151,8 +151,8 @@ public static partial class main_scene
 
     static void die_layout(Canvas pops, ui_script ui)
     {
-        (ui.canvas_battle_die_pop, Image window) = pop(pops, "battle_die_pop", 620, 330, "YOUR LEADER HAS FALLEN");
-        window.Label("text", "Stand up again, or retreat?", 0, 40, 540, 90, 26, wraps: true);
+        (ui.canvas_battle_die_pop, Image window) = pop(pops, "battle_die_pop", 620, 330, "LEADER DOWN");
+        window.Label("text", "Your leader has fallen.\nStand up again, or retreat?", 0, 40, 540, 90, 26, wraps: true);
         window.Button("leave", "ui/button_red/normal", ui.canvas_battle_out_click, -135, -88, 230, 78, "RETREAT", 28).Key = Key.Escape;
         window.Button("revive", "ui/button_green/normal", ui.canvas_revive_click, 135, -88, 230, 78, "REVIVE", 28).Key = Key.Enter;
     }
@@ -177,8 +177,10 @@ public static partial class main_scene
 
     static void recruit_pop_layout(Canvas pops, ui_script ui)
     {
-        (ui.hunter_call_pop, Image window) = pop(pops, "hunter_call_pop", 620, 400, "A HUNTER WANTS TO JOIN");
-        ui.hunter_call_pop_face_Image = window.Image("face", "icons/faces/01", 0, 50, 150, 150);
+        (ui.hunter_call_pop, Image window) = pop(pops, "hunter_call_pop", 620, 400, "NEW HUNTER");
+        window.Image("back", "ui/panel/slot", 0, 62, 150, 150);
+        ui.hunter_call_pop_face_Image = window.Image("face", "icons/faces/01", 0, 62, 134, 134);
+        window.Label("text", "A hunter wants to join your squad.", 0, -40, 560, 50, 24);
         window.Button("points", "ui/button_blue/normal", ui.hunter_call_pop_close, -135, -122, 230, 78, "POWER POINTS", 24);
         window.Button("take", "ui/button_green/normal", ui.hunter_call_pop_ok_btn_click, 135, -122, 230, 78, "COME ALONG", 26).Key = Key.Enter;
     }
