@@ -19,6 +19,8 @@ public sealed partial class monster_script
         Vector4 body = monster_SkeletonAnimation.Bounds();
         body_size = new(MathF.Max(-body.X, body.Z) * 2, MathF.Max(body.W, 0.1f));
 
+        hp_bar_obj.Y = MathF.Max(hp_bar_obj.Y, body.W + 0.04f);              // hats and horns would hide it
+
         float width = Math.Clamp((body.Z - body.X) * 0.9f, 0.2f, widest_shadow);
         shadow_obj.Scale = new(width, width * 0.32f, 1);
         ReadOnlySpan<Particles> on_the_body = [fire_ParticleSystem, shock_ParticleSystem, ice_awake_ParticleSystem, red_beam_ParticleSystem, hit_blood_ParticleSystem_2];
