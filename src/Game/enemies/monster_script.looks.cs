@@ -32,12 +32,19 @@ public sealed partial class monster_script
         fire_ParticleSystem.Object.Y = body_size.Y * 0.25f;
     }
 
-    /// <summary>The block stands on the ground and holds the monster whole, as it was caught.</summary>
     void ice_show()
     {
-        const float wider = 1.3f, taller = 1.25f;            // with room for the blow that it freezes in
         ice_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.ice_sprite_script.sprite_img[Rng.LooksRange(1, 4)];
-        ice_SpriteRenderer.Size = new(body_size.X * wider, body_size.Y * taller);
+        ice_fit();
         ice_obj.Active = true;
+    }
+
+    /// <summary>The block stands on the ground and holds the monster whole, also while it still reels from the blow.</summary>
+    void ice_fit()
+    {
+        const float wider = 1.2f, taller = 1.12f;
+        Vector4 body = monster_SkeletonAnimation.Bounds();
+        ice_SpriteRenderer.Size = new((body.Z - body.X) * wider, body.W * taller);
+        ice_obj.X = (body.X + body.Z) / 2 * monster_skel_obj.Scale.X;
     }
 }

@@ -160,6 +160,7 @@ public sealed partial class monster_script
                 damage_start("ice_ing", man_num, 1);
             }
             yield return wait_01;
+            ice_fit();
         }
         ice_obj.Active = false;
         ice_ing_bool = false;
