@@ -53,7 +53,7 @@ public static partial class main_scene
         air.Object.Z = -20_000;
 
         Canvas shade = root.Canvas("vignette", vignette_order);
-        shade.Image("vignette", "title/street/vignette", color: Color.White.WithAlpha(0.5f));
+        shade.Image("vignette", "title/street/vignette", color: Color.White.WithAlpha(0.35f));
     }
 
     static SceneObject arena(SceneObject parent)
