@@ -8,6 +8,7 @@ public sealed partial class monster_script
 {
     const float attack_find_range = 1500, touch_range = 50, boss_near_range = 500, boss_close_range = 1000;
     const float camera_reach = 2500;
+    const float crowd_width = 250;
 
     public bool attack_bool, attack_ready_bool;
     float monster_shot_angle;
@@ -75,7 +76,8 @@ public sealed partial class monster_script
     /// <summary>Turns to the leader and finds out whether it wants to attack.</summary>
     void target_choose()
     {
-        move_target_pos_x = man_1_obj.X + ran_int / 3;       // within reach, but not one behind the other
+        // Those above and below the leader stand around him and not in a column; at his height they come within reach.
+        move_target_pos_x = man_1_obj.X + crowd_side * MathF.Min(40 + MathF.Abs(man_1_obj.Y - Object.Y), crowd_width);
         look_at(man_1_obj.X);
         float distance = target_distance;
         if (distance >= attack_find_range)

@@ -172,6 +172,7 @@ public sealed partial class monster_script : SceneScript
         {
             ran_int = Rng.Range(0, 5);
             zombie_run_bool = ran_int <= 2;
+            crowd_side = Rng.Range(-1f, 1f);
             if (!elite_monster_bool) hp *= traits.hp_times;
             bool is_worm = kind == "worm_01";
             my_BoxCollider2D.Size = is_worm ? new(0.3f, 0.25f) : new(0.4f, 0.4f);

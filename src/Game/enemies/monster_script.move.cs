@@ -37,6 +37,9 @@ public sealed partial class monster_script
     int ran_int;
     int ran_move_target_pos_y_count;
 
+    /// <summary>Its side of the leader, from -1 to 1; 0 for bosses.</summary>
+    float crowd_side;
+
     bool overlap_col_chk_bool;
     int monster_over_lab_int, force_move_time;
     SceneObject? monster_over_lab_obj;
