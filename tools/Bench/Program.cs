@@ -63,11 +63,13 @@ for (int i = 0; i < times.Length; i++)
     times[i] = i % 2 == 0 ? (first, second) : (second, first);
 }
 
+// What a second of this battle costs; the median, as other programs get in the way now and then.
+double secondMs = steps.Chunk(60).Select(second => second.Sum()).Order().ElementAt(stepFrames / 60 / 2);
 Array.Sort(steps);
 double rendererMs = Median(times.Select(time => time.Renderer)), bareMs = Median(times.Select(time => time.Bare));
 Print("step_ms_median", steps[steps.Length / 2]);
 Print("step_ms_p99", steps[steps.Length * 99 / 100]);
-Print("battle_minutes_per_second", stepFrames / 3600.0 / (steps.Sum() / 1000));
+Print("battle_minutes_per_second", 1 / 60.0 / (secondMs / 1000));
 Print("alloc_bytes_per_frame", allocated / stepFrames);
 Print("gen2_collections", collections);
 Print("quads", list.Count);
