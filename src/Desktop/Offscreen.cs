@@ -48,6 +48,8 @@ public sealed class Offscreen : IDisposable
         public readonly IPictureSource Inner = inner;
         public int Count;
 
+        public IEnumerable<string> Names => Inner.Names;
+
         public Picture Find(string name) => Inner.Find(name);
 
         public void Request(Picture picture)

@@ -36,6 +36,8 @@ public sealed class GalleryTests
 
     sealed class Watched(IPictureSource inner, List<string> log) : IPictureSource
     {
+        public IEnumerable<string> Names => inner.Names;
+
         public Picture Find(string name) => inner.Find(name);
 
         public void Request(Picture picture)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Art;
+using Art.Sound;
 using Desktop;
 using Engine;
 using Game;
@@ -33,6 +34,8 @@ int[] size = Numbers("size", "1440x720", 'x', 2), crop = Numbers("crop", $"0,0,{
 PictureBook book = GameArt.Open();
 if (output == "")
 {
+    using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
+    Audio.Device = sounds;
     using var window = new GameWindow(book, () => view.show(options));
     window.Run();
     return 0;

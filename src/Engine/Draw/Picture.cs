@@ -31,6 +31,9 @@ public sealed class Picture(string name, float left, float bottom, float width, 
 /// <summary>Finds pictures by name; the art project fills it, headless runs may leave it empty.</summary>
 public interface IPictureSource
 {
+    /// <summary>All pictures that there are.</summary>
+    IEnumerable<string> Names { get; }
+
     /// <summary>Never null: an unknown name gives a stand-in with <see cref="Picture.Missing"/>.</summary>
     Picture Find(string name);
 
@@ -47,6 +50,8 @@ public static class Pictures
     sealed class NoPictures : IPictureSource
     {
         readonly Dictionary<string, Picture> known = [];
+
+        public IEnumerable<string> Names => [];
 
         public Picture Find(string name)
         {
