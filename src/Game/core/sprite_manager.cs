@@ -26,8 +26,8 @@ public sealed class sprite_manager : SceneScript
     public readonly sprite_script class_icon_sprite_script = new("icons/grade/class_{0}", 6);
     public readonly sprite_script star_sprite_script = new("icons/grade/star_{0}", 6);
     public readonly sprite_script star_left_sprite_script = new("icons/grade/star_{0}", 6);
-    public readonly sprite_script armo_sprite_script = new("icons/armour_{0}/icon", 11);
-    public readonly sprite_script pack_sprite_script = new("icons/pack_{0}/icon", 11);
+    public readonly sprite_script armo_sprite_script = new("icons/armour_{0}/icon", 1..11);
+    public readonly sprite_script pack_sprite_script = new("icons/pack_{0}/icon", 1..11);
 
     public readonly Picture class_sp_SpriteRenderer = Pictures.Find("icons/symbol/sp");
     public readonly Picture class_star_SpriteRenderer = Pictures.Find("icons/symbol/star");
@@ -46,10 +46,10 @@ public sealed class sprite_manager : SceneScript
 
     // ---- boxes and rewards
 
-    public readonly sprite_script box_sprite = new("icons/box_{0}/closed", 15);
-    public readonly sprite_script box_open_sprite = new("icons/box_{0}/open", 15);
-    public readonly sprite_script drone_box_sprite_script = new("icons/crate_{0}/closed", 12);
-    public readonly sprite_script drone_box_open_sprite_script = new("icons/crate_{0}/open", 12);
+    public readonly sprite_script box_sprite = new("icons/box_{0}/closed", 1..6, 11..15);
+    public readonly sprite_script box_open_sprite = new("icons/box_{0}/open", 1..6, 11..15);
+    public readonly sprite_script drone_box_sprite_script = new("icons/crate_{0}/closed", 1..6, 10..12);
+    public readonly sprite_script drone_box_open_sprite_script = new("icons/crate_{0}/open", 1..6, 10..12);
     public readonly sprite_script supply_sprite_script = new("icons/supply/{0}", 25);
     public readonly sprite_script artifact_sprite_script = new("icons/artifact/{0}", 24);
     public readonly sprite_script achieve_sprite_script = new("icons/achieve/{0}", 59);
@@ -72,15 +72,15 @@ public sealed class sprite_manager : SceneScript
 
     // ---- zone map
 
-    public readonly sprite_script map_no_way_1_sprite_script = new("stages/wall_1/{0}", 5);
-    public readonly sprite_script map_no_way_2_sprite_script = new("stages/wall_2/{0}", 5);
-    public readonly sprite_script map_no_way_3_sprite_script = new("stages/wall_3/{0}", 5);
-    public readonly sprite_script map_no_way_4_sprite_script = new("stages/wall_4/{0}", 5);
-    public readonly sprite_script map_no_way_5_sprite_script = new("stages/wall_5/{0}", 5);
-    public readonly sprite_script zone_sprite_script = new("stages/zone/{0}", 6);
-    public readonly sprite_script map_select_pop_icon_sprite_script = new("icons/cell/{0}", 14);
-    public readonly sprite_script map_select_pop_icon_bg_sprite_script = new("icons/cell/ground_{0}", 4);
-    public readonly sprite_script search_dummy_sprite_script = new("stages/search_{0}/dummy", 6);
+    public readonly sprite_script map_no_way_1_sprite_script = walls(1);
+    public readonly sprite_script map_no_way_2_sprite_script = walls(2);
+    public readonly sprite_script map_no_way_3_sprite_script = walls(3);
+    public readonly sprite_script map_no_way_4_sprite_script = walls(4);
+    public readonly sprite_script map_no_way_5_sprite_script = walls(5);
+    public readonly sprite_script zone_sprite_script = new("stages/zone/{0}", 1..6);
+    public readonly sprite_script map_select_pop_icon_sprite_script = new("icons/cell/{0}", 1..14);
+    public readonly sprite_script map_select_pop_icon_bg_sprite_script = new("icons/cell/ground_{0}", 1..4);
+    public readonly sprite_script search_dummy_sprite_script = new("stages/search_{0}/dummy", 1..6);
 
     public readonly Picture map_supply_box_sprite = Pictures.Find("icons/map/supply_box");
     public readonly Picture map_box_sprite = Pictures.Find("icons/map/box");
@@ -120,12 +120,12 @@ public sealed class sprite_manager : SceneScript
 
     public readonly sprite_script bg_line_sprite_script = new("ui/select/{0}", 12);
     public readonly sprite_script monster_bullet_sprite_script = new("effects/enemy/shot_{0}", 2);
-    public readonly sprite_script ice_sprite_script = new("effects/ice/block_{0}", 4);
+    public readonly sprite_script ice_sprite_script = new("effects/ice/block_{0}", 1..4);
     public readonly sprite_script ground_red_sprite_script = new("effects/mark/disc", 8);
     public readonly sprite_script skill_icon_sprite_script = new("icons/faces/{0:00}", faces);
-    public readonly sprite_script battle_axe_sprite_script = new("effects/thrown/axe_{0}", 4);
-    public readonly sprite_script battle_bomb_sprite_script = new("effects/thrown/bomb_{0}", 4);
-    public readonly sprite_script battle_dagger_sprite_script = new("effects/thrown/dagger_{0}", 4);
+    public readonly sprite_script battle_axe_sprite_script = new("effects/thrown/axe_{0}", 1..4);
+    public readonly sprite_script battle_bomb_sprite_script = new("effects/thrown/bomb_{0}", 1..4);
+    public readonly sprite_script battle_dagger_sprite_script = new("effects/thrown/dagger_{0}", 1..4);
 
     public readonly Picture bg_1_1 = Pictures.Find("stages/bg_1_1/tile");
     public readonly Picture bg_1_2 = Pictures.Find("stages/bg_1_2/tile");
@@ -153,15 +153,18 @@ public sealed class sprite_manager : SceneScript
     public readonly sprite_script puzzle_in_string_sprite_script = new("icons/glyph_in/string_{0}", 10);
     public readonly sprite_script puzzle_hint_arrow_sprite_script = new("icons/glyph/arrow_{0}", 5);
     public readonly sprite_script puzzle_in_arrow_sprite_script = new("icons/glyph_in/arrow_{0}", 5);
-    public readonly sprite_script puzzle_hint_ox_sprite_script = new("icons/glyph/ox_{0}", 3);
-    public readonly sprite_script puzzle_in_ox_sprite_script = new("icons/glyph_in/ox_{0}", 3);
-    public readonly sprite_script puzzle_hint_updown_sprite_script = new("icons/glyph/updown_{0}", 3);
-    public readonly sprite_script puzzle_in_updown_sprite_script = new("icons/glyph_in/updown_{0}", 3);
-    public readonly sprite_script puzzle_onoff_btn_sprite_script = new("icons/glyph_in/toggle_{0}", 3);
+    public readonly sprite_script puzzle_hint_ox_sprite_script = new("icons/glyph/ox_{0}", 1..3);
+    public readonly sprite_script puzzle_in_ox_sprite_script = new("icons/glyph_in/ox_{0}", 1..3);
+    public readonly sprite_script puzzle_hint_updown_sprite_script = new("icons/glyph/updown_{0}", 1..3);
+    public readonly sprite_script puzzle_in_updown_sprite_script = new("icons/glyph_in/updown_{0}", 1..3);
+    public readonly sprite_script puzzle_onoff_btn_sprite_script = new("icons/glyph_in/toggle_{0}", 1..3);
     public readonly sprite_script team_lv_icon_off_sprite_script = new("icons/team/off_{0}", 10);
     public readonly sprite_script team_lv_icon_on_sprite_script = new("icons/team/on_{0}", 10);
 
     public readonly Picture empty_sprite = Pictures.Find("empty");
+
+    /// <summary>Drawn by a number from 0 to 4.</summary>
+    static sprite_script walls(int zone) => new(Enumerable.Range(1, 5).Select(look => $"stages/wall_{zone}/{look}"));
 
     public override void FirstFrame() => sprite_manager_singlton = this;
 }

@@ -325,7 +325,7 @@ public static partial class main_scene
             button.Key = Key.D1 + (slot - 1);
             skill.place = button;
             skill.obj = hidden(button.Object);
-            skill.man_icon = button.Image("face", "icons/map_friend/0", 0, 0, size * 0.72f, size * 0.72f);
+            skill.man_icon = button.Image("face", "icons/faces/00", 0, 0, size * 0.72f, size * 0.72f);
             skill.man_icon.KeepsShape = true;
             skill.cool_icon = button.Image("cool", "ui/stick/cooldown", 0, 0, size, size);
             skill.cool_icon.FillKind = FillKind.Clockwise;

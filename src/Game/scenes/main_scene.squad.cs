@@ -207,7 +207,7 @@ public static partial class main_scene
         const int lines = 5;
         bonus.m_bonus_0_obj = parent.Label("none", "NO SQUAD BONUS", 0, 0, 420, 30, 20, color: quiet).Object;
         bonus.m_bonus_obj = Enumerable.Range(0, lines).Select(line => bonus_row(parent, -line * 46, 560, 42)).ToArray();
-        bonus.m_bonus_face_Image = Enumerable.Range(0, lines).Select(slot => parent.Image($"face_{slot + 1}", "icons/small_face/0", slot * 60 - 120, 60, 54, 54)).ToArray();
+        bonus.m_bonus_face_Image = Enumerable.Range(0, lines).Select(slot => parent.Image($"face_{slot + 1}", "icons/faces/00", slot * 60 - 120, 60, 54, 54)).ToArray();
     }
 
     static m_bonus_script.bonus_row bonus_row(Element parent, float y, float width, float height)
