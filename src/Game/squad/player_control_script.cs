@@ -110,6 +110,7 @@ public sealed partial class player_control_script : SceneScript
     {
         if (game_state != "battle")
         {
+            hands_off();
             control_enter_bool = false;
             return;
         }

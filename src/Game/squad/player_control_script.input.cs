@@ -9,7 +9,7 @@ public sealed partial class player_control_script
     const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
     const float pad_fires = 0.3f;
 
-    bool keys_steer, mouse_fires, hand_fires;
+    bool keys_steer, hand_fires;
 
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
     void read_sticks()
@@ -22,6 +22,13 @@ public sealed partial class player_control_script
         (horizon_joystick_float, vertical_joystick_float) = (move.X, move.Y);
         (horizon_joystick_float_shot, vertical_joystick_float_shot) = (aim.X, aim.Y);
         if (walks_home) (horizon_joystick_float, vertical_joystick_float) = (0, MathF.Abs(leader.Object.Y) <= 10 ? 0 : -MathF.Sign(leader.Object.Y));
+    }
+
+    /// <summary>Whatever is still held when the next battle begins counts from its first step on.</summary>
+    void hands_off()
+    {
+        steer_by_keys(Vector2.Zero);
+        aim_by_hand(has_hands: false);
     }
 
     void steer_by_keys(Vector2 way)
@@ -39,10 +46,8 @@ public sealed partial class player_control_script
 
     void aim_by_hand(bool has_hands)
     {
-        if (Input.PointerPressed) mouse_fires = !Input.PointerTaken;
-        else if (!Input.PointerDown) mouse_fires = false;
-        bool by_pad = Input.PadAim.Length() > pad_fires;
-        bool fires = has_hands && (by_pad || mouse_fires);
+        bool by_pad = Input.PadAim.Length() > pad_fires, by_mouse = (Input.PointerDown || Input.PointerPressed) && !Input.PointerTaken;
+        bool fires = has_hands && (by_pad || by_mouse);
         if (fires)
         {
             if (!hand_fires) variableJoystick_shot.PointerDown(null);

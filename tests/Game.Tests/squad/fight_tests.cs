@@ -84,6 +84,20 @@ public sealed class fight_tests : battle_test
     }
 
     [Fact]
+    public void a_trigger_held_from_one_battle_into_the_next_fires_in_both()
+    {
+        Input.Pointer = new(0, 330);
+        for (int battle = 0; battle < 2; battle++)
+        {
+            enter("man_pistol");
+            Input.PointerDown = true;
+            Assert.NotEmpty(shots_in(1));
+            game_manager.game_state = "map";
+            game.ui_manager_ui_script.control_stop();
+        }
+    }
+
+    [Fact]
     public void without_an_aim_everybody_shoots_at_the_nearest()
     {
         enter("man_pistol", "girl_police");
