@@ -18,7 +18,8 @@ public sealed partial class game_manager
     public Label gold_text = null!, gem_text = null!, iron_text = null!, dna_text = null!, stone_text = null!;
     public Label iron_battle_text = null!, dna_battle_text = null!;
 
-    float iron_battle_show_time, dna_battle_show_time;       // seconds since the last gain
+    const int iron = 0, dna = 1;
+    readonly float[] battle_show_time = new float[2];        // seconds since the last gain, of iron and of DNA
 
     void load_currencies()
     {
@@ -47,18 +48,14 @@ public sealed partial class game_manager
     {
         iron_total = sum(iron_total, amount, money_cap);
         iron_text.Text = iron_battle_text.Text = iron_total.ToString();
-
-        iron_battle_show_time = 0;
-        if (game_state == "battle" && !iron_total_battle_obj.Active) StartRoutine(iron_battle_show_corou());
+        battle_counter_show(iron, iron_total_battle_obj);
     }
 
     public void dna_plus(int amount)
     {
         dna_total = sum(dna_total, amount, money_cap);
         dna_text.Text = dna_battle_text.Text = dna_total.ToString();
-
-        dna_battle_show_time = 0;
-        if (game_state == "battle" && !dna_total_battle_obj.Active) StartRoutine(dna_battle_show_corou());
+        battle_counter_show(dna, dna_total_battle_obj);
     }
 
     public void stone_plus(int amount)
@@ -94,26 +91,21 @@ public sealed partial class game_manager
     static int sum(int balance, int amount, int cap) => (int)Math.Min((long)balance + amount, cap);
 
     // Each gain starts the second again, so a stream of pickups shows one steady counter.
-    IEnumerator<Wait> iron_battle_show_corou()
+    void battle_counter_show(int money, SceneObject counter)
     {
-        iron_total_battle_obj.Active = true;
-        while (iron_battle_show_time <= battle_counter_seconds)
-        {
-            iron_battle_show_time += 0.2f;
-            yield return wait_02;
-        }
-        iron_total_battle_obj.Active = false;
+        battle_show_time[money] = 0;
+        if (game_state == "battle" && !counter.Active) StartRoutine(battle_counter_corou(money, counter));
     }
 
-    IEnumerator<Wait> dna_battle_show_corou()
+    IEnumerator<Wait> battle_counter_corou(int money, SceneObject counter)
     {
-        dna_total_battle_obj.Active = true;
-        while (dna_battle_show_time <= battle_counter_seconds)
+        counter.Active = true;
+        while (battle_show_time[money] <= battle_counter_seconds)
         {
-            dna_battle_show_time += 0.2f;
+            battle_show_time[money] += 0.2f;
             yield return wait_02;
         }
-        dna_total_battle_obj.Active = false;
+        counter.Active = false;
     }
 
     /// <summary>Stores what the adders of gold, iron and DNA do not: called after purchases.</summary>

@@ -7,9 +7,9 @@ public static partial class main_scene
     // Layers of the interface, from back to front; battle controls and screens lie between home and top bar.
     public const int home_order = 10, screen_order = 50, top_bar_order = 80, option_order = 120, pop_order = 150, black_order = 200;
 
-    static readonly Color night = Color.Hex("#120d24");
+    internal static readonly Color night = Color.Hex("#120d24");
     static readonly Color shade = night.WithAlpha(0.72f);
-    static readonly Color quiet = Color.Hex("#cfc8f2");
+    internal static readonly Color quiet = Color.Hex("#cfc8f2");
 
     static void core_layout(SceneObject root, game_manager game)
     {
@@ -32,7 +32,7 @@ public static partial class main_scene
         game.all_black_obj = hidden(game.all_black_obj_Image);
     }
 
-    static SceneObject hidden(Element element)
+    internal static SceneObject hidden(Element element)
     {
         element.Object.Active = false;
         return element.Object;

@@ -19,8 +19,8 @@ public static partial class main_scene
 
         Image frames = row(window, "FRAMES", "icons/symbol/fast", 235, 70);
         option.fps_text = frames.Label("fps", "60", 60, 0, 60, 40, 28);
-        option.btn_30_fps = frames.Button("fps_30", "ui/button_blue/normal", option.fps_30, 150, 0, 96, 54, "30", 26).Object;
-        option.btn_60_fps = frames.Button("fps_60", "ui/button_blue/normal", option.fps_60, 150, 0, 96, 54, "60", 26).Object;
+        option.btn_30_fps = frames.Button("fps_30", "ui/button_blue/normal", option.fps_30, 150, 0, 96, 54, "USE 30", 20).Object;
+        option.btn_60_fps = frames.Button("fps_60", "ui/button_blue/normal", option.fps_60, 150, 0, 96, 54, "USE 60", 20).Object;
 
         Image languages = window.Image("languages", "ui/panel/slot", 0, -32, 914, 88);
         option.language_btn_eng_on = language(languages, "ENGLISH", "English", -345, option);

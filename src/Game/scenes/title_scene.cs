@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Game.main_scene;
 
 namespace Game;
 
@@ -9,8 +10,6 @@ public static class title_scene
     // Who lands on the roof, from left to right: skeleton set, face and size.
     static readonly (int data, int face, float size)[] squad =
         [(1, 7, 1.5f), (1, 3, 1.55f), (0, 1, 1.7f), (0, 2, 1.5f), (2, 11, 1.35f), (2, 12, 1.5f)];
-
-    static readonly Color night = Color.Hex("#120d24");
 
     public static void build(SceneObject root)
     {
@@ -89,7 +88,7 @@ public static class title_scene
         title.player_name_top_text = window.Label("top", "", 0, 180, 740, 50, 30);
         title.player_name_insert_text = window.Input("insert", 0, 104, 560, 68, 32, maxLength: 12);
         title.alert_text = window.Label("alert", "", 0, 28, 740, 70, 24, color: Color.Hex("#ffd65a"), wraps: true);
-        title.bottom_info_text = window.Label("info", "", 0, -44, 740, 60, 20, color: Color.Hex("#cfc8f2"), wraps: true);
+        title.bottom_info_text = window.Label("info", "", 0, -44, 740, 60, 20, color: quiet, wraps: true);
         title.bottom_no_text_info_text = window.Label("no_text_info", "", 0, -86, 740, 30, 20);
         window.Button("create", "ui/button_green/normal", title.name_create_click, 130, -155, 240, 78, "OK", 30);
         Button skip = window.Button("next_time", "ui/button_blue/normal", title.start_btn_click_name_next, -130, -155, 240, 78, "Skip", 28);
@@ -121,11 +120,5 @@ public static class title_scene
         Image paper = policy.Panel("window", 0, 0, 860, 460, "ui/panel/card");
         paper.Label("text", "게임의 저장 정보는 이 기기에 보관됩니다.\n\n팀 이름과 기록은 순위와 클라우드 저장을 위해 게임 서버로 보내집니다.", 0, 50, 760, 260, 26, color: night, wraps: true);
         paper.Button("ok", "ui/button_green/normal", title.policy_close, 0, -160, 240, 76, "확인", 30);
-    }
-
-    static SceneObject hidden(Element element)
-    {
-        element.Object.Active = false;
-        return element.Object;
     }
 }
