@@ -24,6 +24,24 @@ public sealed partial class monster_script
         monster_SkeletonAnimation.Set(0, attack, loop: false);
     }
 
+    /// <summary>Chooses one attack after the other as long as the battle lasts.</summary>
+    /// <param name="choose">The attack for a roll of 0 to 5; null for a short rest.</param>
+    IEnumerator<Wait> attacks(Func<int, IEnumerator<Wait>?> choose)
+    {
+        while (!is_battle_left)
+        {
+            if (leader_lives && !is_helpless && !boss_big_attack_bool && game_state == "battle") look_at(man_1_obj.X);
+            int roll = Rng.Range(0, 6);
+            if (!is_helpless && is_alive)
+            {
+                if (choose(roll) is not { } attack) idle_chk();
+                else while (attack.MoveNext()) yield return attack.Current;
+            }
+            idle_queue();
+            yield return wait_01;
+        }
+    }
+
     // ---- lava larva: rings
 
     IEnumerator<Wait> ai_start_monster_big_larva()
@@ -48,18 +66,7 @@ public sealed partial class monster_script
     IEnumerator<Wait> ai_start_monster_gate()
     {
         yield return wait_1;
-        while (!is_battle_left)
-        {
-            int attack = Rng.Range(0, 6);
-            if (!is_helpless && is_alive)
-            {
-                IEnumerator<Wait>? steps = attack switch { 2 => gate_fan(), 3 or 4 => gate_row(), 5 => gate_double_row(), _ => null };
-                if (steps == null) idle_chk();
-                else while (steps.MoveNext()) yield return steps.Current;
-            }
-            idle_queue();
-            yield return wait_01;
-        }
+        StartRoutine(attacks(roll => roll switch { 2 => gate_fan(), 3 or 4 => gate_row(), 5 => gate_double_row(), _ => null }));
     }
 
     IEnumerator<Wait> gate_fan()
@@ -126,20 +133,7 @@ public sealed partial class monster_script
         monster_SkeletonAnimation.Queue(0, "idle", loop: true);
         yield return wait_1;
         my_BoxCollider2D.Enabled = is_alive;
-
-        while (!is_battle_left)
-        {
-            if (leader_lives && !is_helpless && !boss_big_attack_bool && game_state == "battle") look_at(man_1_obj.X);
-            int attack = Rng.Range(0, 6);
-            if (!is_helpless && is_alive)
-            {
-                IEnumerator<Wait>? steps = attack switch { 2 => worm_burrow(), 3 or 4 => worm_fan(), 5 => worm_spiral(), _ => null };
-                if (steps == null) idle_chk();
-                else while (steps.MoveNext()) yield return steps.Current;
-            }
-            idle_queue();
-            yield return wait_01;
-        }
+        StartRoutine(attacks(roll => roll switch { 2 => worm_burrow(), 3 or 4 => worm_fan(), 5 => worm_spiral(), _ => null }));
     }
 
     void rise(float x, float y)
