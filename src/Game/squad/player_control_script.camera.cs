@@ -12,8 +12,8 @@ public sealed partial class player_control_script
     const float stage_end = 400;                             // the camera stops this far before the ends of a stage
     const float car_lead = 1100, car_lead_wreck = 700, car_margin = 320;
     const float shake = 10;
-    const float lift_low = 40, lift_middle = 125, lift_high = 165, lift_rate = 3;
-    const float houses_top = 850;                            // nothing is painted above
+    const float picture_above = 150, picture_rate = 4;       // middle of the picture above the leader's feet
+    const float painted_top = 850, painted_bottom = -780;
 
     public SceneObject camera_obj = null!;                   // set by the scene
     public Camera battle_camera = null!;
@@ -93,12 +93,13 @@ public sealed partial class player_control_script
         picture_lift(place.Y);
     }
 
-    /// <summary>Shows more of the houses while the squad walks close to them, and more of the ground while it walks far down.</summary>
+    /// <summary>The leader stands in the lower part of the picture, so that the houses are seen behind the fight. The rules do not know.</summary>
     void picture_lift(float camera_y)
     {
-        float lift = Math.Clamp(lift_middle + 0.4f * leader.Object.Y, lift_low, lift_high);
-        lift = Ease.Toward(battle_camera.Lift.Y, lift, lift_rate * Time.Delta);
-        battle_camera.Lift = new(0, MathF.Min(lift, houses_top - battle_camera.Size - camera_y));
+        float size = battle_camera.Size, middle = (driving_bool ? camera_y : leader.Object.Y) + picture_above;
+        middle = MathF.Max(MathF.Min(middle, painted_top - size), painted_bottom + size);
+        float lift = Ease.Toward(battle_camera.Lift.Y, middle - camera_y, picture_rate * Time.Delta);
+        battle_camera.Lift = new(0, MathF.Min(lift, painted_top - size - camera_y));
     }
 
     Vector3 leader_follow(Vector3 place)
