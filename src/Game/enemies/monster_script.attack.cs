@@ -40,8 +40,13 @@ public sealed partial class monster_script
                 if (!attack_bool && is_alive)
                 {
                     pace_choose();
-                    if (attack_ready_bool)
-                        for (IEnumerator<Wait> call = attack_call(); call.MoveNext();) yield return call.Current;
+                    if (attack_ready_bool && !boss_monster_bool)
+                    {
+                        StartRoutine(attack_start_corou());
+                        yield return wait_05;
+                    }
+                    else if (attack_ready_bool)
+                        for (IEnumerator<Wait> call = boss_attack_call(); call.MoveNext();) yield return call.Current;
                 }
                 if (!ice_ing_bool && !shock_bool && (wall_lock_x != 0 || wall_lock_y != 0))
                     for (IEnumerator<Wait> escape = wall_escape(); escape.MoveNext();) yield return escape.Current;
@@ -100,15 +105,8 @@ public sealed partial class monster_script
         if (animation != pace) monster_SkeletonAnimation.Set(0, pace, loop: true);
     }
 
-    IEnumerator<Wait> attack_call()
+    IEnumerator<Wait> boss_attack_call()
     {
-        if (!boss_monster_bool)
-        {
-            StartRoutine(attack_start_corou());
-            yield return wait_05;
-            yield break;
-        }
-
         // A boss that is nearly beaten does not hesitate, except in close combat.
         int monster_ani_ran = monster_hp_now < hp_chk_30 ? 0 : Rng.Range(0, 2);
         if (target_distance < boss_close_range) monster_ani_ran = Rng.Range(0, 2);
