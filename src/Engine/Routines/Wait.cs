@@ -3,41 +3,31 @@ namespace Engine;
 /// <summary>What a timed routine waits for. A plain value: hundreds of routines share one.</summary>
 public readonly struct Wait
 {
-    enum Kind : byte { Frame, Game, Real, Condition }
-
-    readonly Kind kind;
+    // Every running routine holds one, so it is kept small: game time counts up, real time down, 0 is one frame.
     readonly long ticks;
     readonly Func<bool>? condition;
 
-    Wait(Kind kind, long ticks = 0, Func<bool>? condition = null) => (this.kind, this.ticks, this.condition) = (kind, ticks, condition);
+    Wait(long ticks) => this.ticks = ticks;
+    Wait(Func<bool> condition) => this.condition = condition;
 
     /// <summary>Goes on in the next frame, also while game time stands still.</summary>
     public static Wait NextFrame => default;
 
     /// <summary>Seconds of game time. 0 means the next frame.</summary>
-    public static Wait Seconds(double seconds) => seconds <= 0 ? default : new(Kind.Game, Time.ToTicks(seconds));
+    public static Wait Seconds(double seconds) => seconds <= 0 ? default : new(Time.ToTicks(seconds));
 
     /// <summary>Seconds of real time, which pass in pauses too.</summary>
-    public static Wait RealSeconds(double seconds) => seconds <= 0 ? default : new(Kind.Real, Time.ToTicks(seconds));
+    public static Wait RealSeconds(double seconds) => seconds <= 0 ? default : new(-Time.ToTicks(seconds));
 
     /// <summary>Asked once a frame, from the next frame on.</summary>
-    public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
+    public static Wait Until(Func<bool> condition) => new(condition);
 
     /// <summary>Waits for another routine to end, however it ends.</summary>
     public static implicit operator Wait(Routine routine) => Until(() => !routine.Running);
 
-    internal long Due => kind switch
-    {
-        Kind.Game => Time.GameTicks + ticks,
-        Kind.Real => Time.RealTicks + ticks,
-        _ => 0,
-    };
+    /// <summary>The moment on the wait's own clock at which it is over.</summary>
+    internal long Due => ticks > 0 ? Time.GameTicks + ticks : Time.RealTicks - ticks;
 
-    internal bool IsOver(long due) => kind switch
-    {
-        Kind.Game => Time.GameTicks >= due,
-        Kind.Real => Time.RealTicks >= due,
-        Kind.Condition => condition!(),
-        _ => true,
-    };
+    internal bool IsOver(long due) =>
+        condition != null ? condition() : ticks == 0 || (ticks > 0 ? Time.GameTicks : Time.RealTicks) >= due;
 }

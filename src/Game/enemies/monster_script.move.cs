@@ -226,6 +226,7 @@ public sealed partial class monster_script
 
     public override void AfterFrame()
     {
+        damage_color_fade();
         if (!bind_bool && !move_bool || !leader_lives) return;
 
         Vector3 now = Object.Position;

@@ -9,6 +9,9 @@ public sealed partial class monster_script
 {
     static readonly Color frozen_tint = new(0.5f, 0.5f, 1), shocked_tint = new(0.7f, 0.7f, 1);
 
+    const int flash_frames = 2;
+    int damage_color_frames;
+
     public bool damage_push_bool, damage_color_bool, bind_bool, fire_ing_bool, ice_ing_bool, shock_bool, groggy_bool;
 
     Vector3 bind_target_pos;
@@ -74,16 +77,20 @@ public sealed partial class monster_script
         Object.Position = new(pos_x_lock == 0 ? now.X + push_x : now.X, pos_y_lock == 0 ? now.Y + push_y : now.Y, now.Y);
     }
 
+    // The flash of a hit is counted by hand: a crowd under fire would start hundreds of routines a second for it.
     void damage_color_delay()
     {
-        if (!damage_color_bool && is_alive) StartRoutine(damage_color_delay_corou());
+        if (damage_color_bool || !is_alive) return;
+
+        damage_color_bool = true;
+        damage_color_frames = flash_frames;
+        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 0.7f : 0.9f;
     }
 
-    IEnumerator<Wait> damage_color_delay_corou()
+    void damage_color_fade()
     {
-        damage_color_bool = true;
-        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 0.7f : 0.9f;
-        yield return wait_0033;
+        if (!damage_color_bool || Time.Delta == 0 || damage_color_frames-- > 0) return;
+
         monster_SkeletonAnimation.FillPhase = 0;
         damage_color_bool = false;
     }
