@@ -240,7 +240,7 @@ public sealed class skill_manager : SceneScript
                 effects.moveup_start_all(7);
                 StartRoutine(hunter.skill_buff_act_corou(7));
                 break;
-            case 13: bullets.bind_bomb_start(man.Position, bind_target(hunter), 13); break;
+            case 13: bullets.bind_bomb_start(man.Position, hunter.target_or_ahead, 13); break;
             case 14: hunter.fire_gun_skill_start(); break;
             case 15: StartRoutine(bullets.ice_bomb_skill_start_corou()); break;
             case 16: StartRoutine(effects.elect_doctor_skill_start(man)); break;
@@ -252,9 +252,4 @@ public sealed class skill_manager : SceneScript
             case 24: effects.redbull_skill(man); break;
         }
     }
-
-    /// <summary>The point ahead when there is nobody to bind.</summary>
-    static System.Numerics.Vector3 bind_target(hunter_script hunter) =>
-        hunter_find_monster_script.find_monster_list.Count > 0 && hunter_find_monster_script.target_monster_obj is { } target ? target.Position
-            : hunter.Object.Position + new System.Numerics.Vector3(hunter.my_skel_obj.Scale.X, 0, 0);
 }

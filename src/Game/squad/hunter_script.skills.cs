@@ -320,7 +320,8 @@ public sealed partial class hunter_script
     public void ice_bomb_start() => bullets.ice_bomb_start(Object.Position, target_or_ahead, player_bullet_num);
     public void dynamite_skill_start() => bullets.dynamite_skill_start(Object.Position, target_or_ahead, player_bullet_num);
 
-    Vector3 target_or_ahead => find_monster_list.Count > 0 && target_monster_obj is { } target ? target.Position : ahead;
+    /// <summary>Where to throw: at the target, or ahead when there is nobody.</summary>
+    public Vector3 target_or_ahead => find_monster_list.Count > 0 && target_monster_obj is { } target ? target.Position : ahead;
 
     /// <summary>Place of a listed monster, of the last one when there are fewer, of the point ahead when there is none.</summary>
     Vector3 listed_monster(int index) => find_monster_list.Count == 0 ? ahead : find_monster_list[Math.Min(index, find_monster_list.Count - 1)].Position;
