@@ -81,6 +81,7 @@ public sealed partial class bg_manager : SceneScript
             SceneObject tile = bg_obj.Clone(Object);
             tile.Position = new(bg_obj.X + place * tile_width, bg_obj.Y, tile_depth);
             bg_list_SpriteRenderer.Add(tile.Get<Sprite>()!);
+            new SceneObject("houses", tile) { Position = new(0, 0, houses_front.depth - tile_depth) }.Add<houses_front>();
         }
     }
 
