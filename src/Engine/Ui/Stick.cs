@@ -20,6 +20,17 @@ public class Stick : Element
     /// <summary>A floating stick shows its ring where it is touched, anywhere on the element, and hides it afterwards.</summary>
     public bool Floats { get; set; }
 
+    /// <summary>Off: neither drawn nor touched, while keys and pads still move it and the mouse reaches what lies behind.</summary>
+    public bool IsOnScreen
+    {
+        get => CatchesPointer;
+        set
+        {
+            CatchesPointer = value;
+            if (Ring != null) Ring.Object.Scale = value ? Vector3.One : Vector3.Zero;
+        }
+    }
+
     /// <param name="at">Canvas place of the pointer; null when a key or a pad does it.</param>
     public virtual void PointerDown(Vector2? at)
     {

@@ -93,6 +93,7 @@ public sealed class m_bonus_script : SceneScript
     {
         if (drone_equip_string == "") return;
 
+        game.drone_manager_drone_script.drone_chk(drone_equip_string);       // the last one looked at may be another
         switch (drone_script.drone_weap_name)
         {
             case "ice": ice_chk = 1; break;

@@ -84,6 +84,7 @@ public sealed partial class player_control_script : SceneScript
         if (game_state != "battle") return;
 
         read_sticks();
+        drawn_sticks_chk();
         if (driving_bool)
         {
             car_drive();

@@ -9,6 +9,9 @@ public sealed partial class player_control_script
     const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
     const float pad_fires = 0.3f;
 
+    const float sticks_return = 8;                           // seconds without a key
+
+    static float without_keys = sticks_return;
     bool keys_steer, hand_fires;
 
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
@@ -22,6 +25,13 @@ public sealed partial class player_control_script
         (horizon_joystick_float, vertical_joystick_float) = (move.X, move.Y);
         (horizon_joystick_float_shot, vertical_joystick_float_shot) = (aim.X, aim.Y);
         if (walks_home) (horizon_joystick_float, vertical_joystick_float) = (0, MathF.Abs(leader.Object.Y) <= 10 ? 0 : -MathF.Sign(leader.Object.Y));
+    }
+
+    /// <summary>Who steers by keys or pad needs no drawn sticks: they make room for the fight and for the mouse.</summary>
+    void drawn_sticks_chk()
+    {
+        without_keys = keys_steer ? 0 : without_keys + Time.Delta;
+        variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
     }
 
     /// <summary>Whatever is still held when the next battle begins counts from its first step on.</summary>

@@ -75,6 +75,31 @@ public sealed class movement_tests : battle_test
     }
 
     [Fact]
+    public void the_mouse_aims_through_the_drawn_sticks_while_keys_steer()
+    {
+        enter("man_pistol");
+        shot_stick drawn = control.variableJoystick_shot;
+        run(9);
+        Input.Pointer = new(drawn.Object.WorldPosition.X, drawn.Object.WorldPosition.Y);
+        Input.PointerDown = true;
+        run(0.1);
+        Assert.True(Input.PointerTaken);
+
+        Input.PointerDown = false;
+        Input.Press(Key.D);
+        run(0.1);
+        Input.PointerDown = true;
+        run(0.1);
+        Assert.False(Input.PointerTaken);
+        Assert.NotEqual(Vector2.Zero, drawn.Value);
+
+        Input.PointerDown = false;
+        Input.Release(Key.D);
+        run(9);
+        Assert.True(drawn.IsOnScreen);
+    }
+
+    [Fact]
     public void nobody_leaves_the_stage()
     {
         enter("man_pistol", "girl_uzi");
