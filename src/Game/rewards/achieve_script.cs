@@ -9,7 +9,14 @@ public sealed class achieve_script : SceneScript
 
     /// <summary>Percent taken off every skill's cooldown.</summary>
     public static int skill_colltime_minus;
+
+    /// <summary>Percent added to the equipped drone's power.</summary>
+    public static int drone_power_plus;
+
     public static int re_call_total;
+
+    /// <summary>Percent more attack against bosses.</summary>
+    public static int boss_atk_plus;
 
     /// <summary>Slots that the bag has gained.</summary>
     public static int achieve_inven_plus;
@@ -64,6 +71,8 @@ public sealed class achieve_script : SceneScript
     public void achieve_up_chk()
     {
         skill_colltime_minus = won(49) ? 10 : 0;
+        boss_atk_plus = won(57) ? 10 : 0;
+        drone_power_plus = won(55) ? 10 : 0;
         map_gold_plus_int = won(33) ? 1 : 0;
         map_iron_plus_int = won(34) ? 1 : 0;
         map_dna_plus_int = won(35) ? 1 : 0;

@@ -16,6 +16,7 @@ public static partial class main_scene
         squad_layout(root, game);
         combat_layout(root, game);
         supplies_layout(game.supply_manager_supply_script);
+        drones_layout(game.drone_set_drone_active_script);
         home_layout(root, game);
         monster_layout(root, game);
         battle_layout(root, game);

@@ -129,6 +129,7 @@ public sealed partial class ui_script
         game.camera_obj.Position = game.camera_obj.Position with { X = 3000, Y = 100 };
         game.car_obj.Position = new(2500, 50, 500_000);      // the squad starts from its place
         game_state = "walk_start";
+        game.drone_set_drone_active_script.drone_pos_reset();
         control.player_first_start();
         sound_bullet_manager.sound_bullet_singleton.click_sound_play();
         control.variableJoystick.dummy_show();
@@ -185,6 +186,7 @@ public sealed partial class ui_script
             if (ani_time > 0.8f && !player_go_bool)
             {
                 player_go_bool = true;
+                game.drone_set_drone_active_script.drone_pos_reset();
                 control.player_first_start();
                 sound_manager.sound_singleton.car_door_play();
                 skins.car_door_open();
