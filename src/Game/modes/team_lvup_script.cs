@@ -12,8 +12,8 @@ public sealed class team_lvup_script : SceneScript
     public static long team_lv_exp_long;
     public static int select_team_lv_battle_int = 1, team_lv_battle_wave_int = 1;
 
-    /// <summary>Percent that the team's abilities add to the walking speed.</summary>
-    public static int team_lv_mov_spd;
+    /// <summary>Percent that the team's abilities add, the last one to the walking speed.</summary>
+    public static int team_lv_hp, team_lv_atk, team_lv_def, team_lv_cri_rate, team_lv_cri_atk, team_lv_atk_spd, team_lv_avoid, team_lv_mov_spd;
 
     public SceneObject zone_team_lv_pop = null!, team_lv_battle_exp_bar_obj = null!;            // set by the scene
 

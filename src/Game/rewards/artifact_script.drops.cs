@@ -28,9 +28,23 @@ public sealed partial class artifact_script
     /// <summary>Adds up what the owned ones bring.</summary>
     public void artifact_state_plus_chk()
     {
-        const int magic_item = 12;
         artifact_chk();
-        artifact_magicitem_plus_int = artifact_get_count[magic_item];
+        artifact_hp_plus_int = percent(2, 2, 18) + percent(1, 5);
+        artifact_atk_plus_int = percent(2, 1, 10, 17) + percent(1, 4);
+        artifact_def_plus_int = percent(2, 3, 16) + percent(1, 7);
+        artifact_criatk_plus_int = percent(2, 6);
+        artifact_man_atk_plus_int = percent(3, 8);
+        artifact_girl_atk_plus_int = percent(3, 11);
+        artifact_robot_atk_plus_int = percent(3, 9);
+        artifact_atk_plus_boss_int = percent(2, 19, 20, 21, 22, 23);
+        artifact_magicitem_plus_int = percent(1, 12);
+
+        int percent(int per_copy, params ReadOnlySpan<int> numbers)
+        {
+            int copies = 0;
+            foreach (int number in numbers) copies += artifact_get_count[number];
+            return per_copy * copies;
+        }
     }
 
     // ---- owned ones: "artifact_", number, "_", count, joined by commas

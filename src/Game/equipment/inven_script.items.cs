@@ -1,0 +1,213 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>What a single item is worth. Answers stand in fields that are read right after a call.</summary>
+public sealed partial class inven_script
+{
+    const int first_option_class = 2, options_at_most = 5;
+
+    // ---- answers of item_power_set
+
+    /// <summary>Attack of a weapon, defence of an armour, hit points of a pack; the other two are 0.</summary>
+    public int item_atk, item_def, item_hp;
+
+    /// <summary>The one of them that item views show.</summary>
+    public int item_view_power_int;
+
+    /// <summary>"weap", "armo" or "pack".</summary>
+    public string item_final_string_what = "";
+    public int item_power_set_class_int, item_lv_int;
+
+    /// <summary>The make, from "a" on.</summary>
+    public string item_power_set_what_kind_string = "";
+
+    /// <summary>All options, and the hunter that a weapon is made for, such as "man/pistol".</summary>
+    public string item_option_string = "", chk_string = "";
+
+    /// <summary>How good the rolled options are, from 1 to 5; 0 where there is none.</summary>
+    public static int item_option_class_1, item_option_class_2, item_option_class_3;
+
+    // Percent; rates and speed count tenths of a percent, head shots whole ones.
+    public static int item_option_total_atk, item_option_total_def, item_option_total_hp, item_option_total_cri_atk;
+    public static float item_option_total_cri_rate, item_option_total_atk_spd, item_option_total_avoid, item_option_total_headshot;
+
+    // ---- answers of item_option_power_chk, in the same units
+
+    public static int item_option_atk, item_option_def, item_option_hp, item_option_cri_atk;
+    public static float item_option_cri_rate, item_option_atk_spd, item_option_avoid, item_option_headshot;
+
+    /// <summary>How good the last rolled option is; specials leave it.</summary>
+    public int item_option_class;
+
+    // ---- what the inventory screen is at
+
+    /// <summary>The hunters in the order of their rows, and the row last chosen.</summary>
+    public string[] hunter_string_split = [];
+    public int click_man_slot;
+
+    /// <summary>The view on top: "inven", "equip_item", "player_state" or "" for none.</summary>
+    public string equip_inven_click_chk_string = "";
+
+    // The screen itself is not laid out yet.
+    public void man_slot_set(int row) { }
+    public void inven_close() { }
+
+    /// <summary>Reads the record of an item. Of a damaged one counts what comes before the damage.</summary>
+    public void item_power_set(string item_string)
+    {
+        item_answers_reset();
+        try
+        {
+            item_read(item_string.Split('_'));
+        }
+        catch (Exception damage) when (damage is FormatException or IndexOutOfRangeException or OverflowException)
+        {
+            Log.Info("!!!!!!!!! 오류 발생 item_power_set  ");
+            if (game_manager.game_state == "inven") item_remove_broken(item_string);
+        }
+    }
+
+    void item_answers_reset()
+    {
+        item_atk = item_def = item_hp = item_power_set_class_int = item_lv_int = 0;
+        item_view_power_int = 1;
+        item_final_string_what = item_power_set_what_kind_string = item_option_string = chk_string = "";
+        item_option_class_1 = item_option_class_2 = item_option_class_3 = 0;
+        item_option_total_atk = item_option_total_def = item_option_total_hp = item_option_total_cri_atk = 0;
+        item_option_total_cri_rate = item_option_total_atk_spd = item_option_total_avoid = item_option_total_headshot = 0;
+    }
+
+    void item_read(string[] fields)
+    {
+        item_power_set_class_int = whole_number(fields[0].Length > 0 ? fields[0][..1] : "");
+        item_power_set_what_kind_string = fields[2];
+        item_lv_int = whole_number(fields[3].Split('/')[0]);
+        item_main_power_set(fields[1]);
+        if (item_power_set_class_int < first_option_class) return;
+
+        item_option_string = fields[5];
+        string[] options = item_option_string.Split('/');    // the first only tells which one has been changed
+        for (int i = 1; i < options.Length && i <= options_at_most; i++)
+        {
+            item_option_power_chk(options[i]);
+            if (i == 1) item_option_class_1 = item_option_class;
+            else if (i == 2) item_option_class_2 = item_option_class;
+            else if (i == 3) item_option_class_3 = item_option_class;
+        }
+    }
+
+    static int whole_number(string text) => int.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture);
+
+    void item_main_power_set(string kind_path)
+    {
+        skin_manager catalog = skin_manager.skin_manager_singlton;
+        if (kind_path.Contains("weap"))
+        {
+            item_final_string_what = "weap";
+            chk_string = kind_path.Replace("weap/", "");
+            catalog.item_weap_sprite_chk(chk_string, item_power_set_what_kind_string, item_power_set_class_int);
+            item_view_power_int = item_atk = skin_manager.item_weap_power_origin + (int)(skin_manager.item_weap_power_upgrade_float * item_lv_int);
+        }
+        else if (kind_path == "armo")
+        {
+            item_final_string_what = kind_path;
+            catalog.item_armo_def_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
+            item_view_power_int = item_def = skin_manager.item_armo_def_origin;
+        }
+        else if (kind_path == "pack")
+        {
+            item_final_string_what = kind_path;
+            catalog.item_pack_hp_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
+            item_view_power_int = item_hp = skin_manager.item_pack_hp_origin;
+        }
+    }
+
+    /// <summary>A worn item that cannot be read would close the screen again and again: it is taken off.</summary>
+    void item_remove_broken(string item_string)
+    {
+        if (equip_inven_click_chk_string == "equip_item" && click_man_slot >= 0 && click_man_slot < hunter_string_split.Length)
+        {
+            IEnumerable<string> parts = hunter_string_split[click_man_slot].Split('*');
+            hunter_string_split[click_man_slot] = string.Join('*', parts.Where((part, place) => place == 0 || part != "" && part != item_string));
+            man_slot_set(click_man_slot);
+        }
+        inven_close();
+    }
+
+    /// <summary>Shows the grades of the item read last: three for what was rolled, two for specials.</summary>
+    public void item_option_class_set(Image option_class_1, Image option_class_2, Image option_class_3, Image option_class_4, Image option_class_5)
+    {
+        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
+        grade(option_class_1, item_option_class_1);
+        grade(option_class_2, item_option_class_2);
+        grade(option_class_3, item_option_class_3);
+        option_class_4.Picture = item_power_set_class_int >= ss_class - 1 ? pictures.class_sp_SpriteRenderer : pictures.empty_sprite;
+        option_class_5.Picture = item_power_set_class_int == ss_class ? pictures.class_sp_SpriteRenderer : pictures.empty_sprite;
+
+        void grade(Image icon, int number) => icon.Picture = number == 0 ? pictures.empty_sprite : pictures.class_icon_sprite_script.sprite_img[number];
+    }
+
+    // ---- options
+
+    /// <summary>Works out a rolled option such as "b12" or a special such as "armoh", and adds it to the item's totals.</summary>
+    public void item_option_power_chk(string option_string)
+    {
+        item_option_atk = item_option_def = item_option_hp = item_option_cri_atk = 0;
+        item_option_cri_rate = item_option_atk_spd = item_option_avoid = item_option_headshot = 0;
+        switch (option_string)
+        {
+            case "weapa": item_option_atk = 100; break;
+            case "atk": item_option_atk_spd = chk_string is "man/machinegun" or "man/roket" ? 200 : 0; break;
+            case ['a', 'r', 'm', 'o', _] or ['p', 'a', 'c', 'k', _]: special_set(option_string[^1]); break;
+            case [var letter, .. var number] when int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int amount): rolled_set(letter, amount); break;
+        }
+
+        item_option_total_atk += item_option_atk;
+        item_option_total_def += item_option_def;
+        item_option_total_hp += item_option_hp;
+        item_option_total_cri_atk += item_option_cri_atk;
+        item_option_total_cri_rate += item_option_cri_rate;
+        item_option_total_atk_spd += item_option_atk_spd;
+        item_option_total_avoid += item_option_avoid;
+        item_option_total_headshot += item_option_headshot;
+    }
+
+    /// <summary>The same for armour and packs; most serve only hunters with a certain type of weapon.</summary>
+    void special_set(char letter)
+    {
+        const int for_one_type = 30;
+        bool is_plain = select_weap_type_int is 1 or 6;
+        switch (letter)
+        {
+            case 'a': item_option_def = 20; break;
+            case 'b': item_option_avoid = 50; break;
+            case 'c': item_option_hp = 20; break;
+            case 'd': item_option_atk = 20; break;
+            case 'e' when is_plain: item_option_atk = for_one_type; break;
+            case 'f' when select_weap_type_int == 5: item_option_atk = for_one_type; break;
+            case 'g' when select_weap_type_int == 4: item_option_atk = for_one_type; break;
+            case 'h' when select_weap_type_int == 2: item_option_atk = for_one_type; break;
+            case 'i' when select_weap_type_int == 3: item_option_atk = for_one_type; break;
+            case 'j' when is_plain: item_option_headshot = 0.5f; break;
+        }
+    }
+
+    void rolled_set(char letter, int amount)
+    {
+        int[] steps;                                         // where the grades 2 to 5 begin
+        switch (letter)
+        {
+            case 'a': (item_option_hp, steps) = (amount, [8, 10, 12, 14]); break;
+            case 'b': (item_option_atk, steps) = (amount, [8, 10, 12, 14]); break;
+            case 'c': (item_option_def, steps) = (amount, [8, 10, 12, 14]); break;
+            case 'd': (item_option_cri_rate, steps) = (amount, [19, 22, 25, 28]); break;
+            case 'e': (item_option_cri_atk, steps) = (amount, [15, 19, 23, 27]); break;
+            case 'f': (item_option_atk_spd, steps) = (amount, [25, 29, 33, 37]); break;
+            case 'g': (item_option_avoid, steps) = (amount, [25, 29, 33, 37]); break;
+            default: return;
+        }
+        item_option_class = 1 + steps.Count(step => amount >= step);
+    }
+}
