@@ -11,11 +11,17 @@ if (args is ["soak", ..])
     int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
     return Soak.Run(first: numbers.ElementAtOrDefault(1), count: numbers.Length > 0 ? numbers[0] : 200);
 }
+if (args is ["zones", ..])
+{
+    int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
+    return Zones.Run(times: numbers.Length > 0 ? numbers[0] : 4, only: numbers.ElementAtOrDefault(1));
+}
 if (args is not ["battle"])
 {
     Console.Error.WriteLine("""
         usage: Bench battle                cost of a frame in the largest battle
                Bench soak [200] [first]    so many battles by auto-play, from the start panel back to it
+               Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind
         (build it with -c Release)
         """);
     return 2;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A battle out of any run: which cell of which zone, how far the run is, and who fights.</summary>
 /// <param name="cell">Token of the map's cell, such as "monster", "boss" or "hunter_girl_uzi".</param>
 /// <param name="cleared">Cells cleared so far; with them come more and stronger monsters.</param>
-/// <param name="gear">How many times stronger its gear makes the squad; 1 for bare hunters.</param>
+/// <param name="gear">Zone whose <see cref="zone_gear"/> the squad wears, 0 for none. Hunters that bring their own keep it.</param>
 /// <param name="seconds">Time that the run has fought so far.</param>
 public sealed record battle_setup(string cell, int zone, int cleared, bool hard, int level, int gear, int seconds, bool auto, params string[] squad)
 {
@@ -15,6 +15,21 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         "monster", "monster_help", "hunter_girl_uzi", "boss", "item_box", "item_box_2", "gold_box", "iron_box", "monster_worm", "monster_bigworm",
         "monster_big_lava", "monster_gate", "car_front", "car_gold", "bonus_box", "bonus_box_gold", "search", "puzzle_lock",
     ];
+
+    /// <summary>How many times stronger the squad is than its gear makes it.</summary>
+    public int strength { get; init; } = 1;
+
+    /// <summary>Supplies that the run has taken, each followed by a comma; none: those it holds already.</summary>
+    public string? supplies { get; init; }
+
+    /// <summary>A battle as a squad meets it halfway through a zone, or the boss at the end, when the run has learned and found a lot.</summary>
+    public static battle_setup of_zone(string cell, int zone, bool auto, params string[] squad)
+    {
+        if (cell != "boss") return new(cell, zone, cleared: 12 + 4 * zone, hard: false, level: 3, gear: zone, seconds: 0, auto, squad) { supplies = "" };
+
+        const string found = "supply_1_atk,supply_4_hp,supply_5_criatk,supply_7_atkspeed,supply_9_def,";
+        return new(cell, zone, cleared: 40, hard: false, level: 6, gear: zone, seconds: 0, auto, squad) { supplies = found + found + found + found };
+    }
 
     /// <summary>Starts the game for this battle alone.</summary>
     public void start()
@@ -35,10 +50,11 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         ui_script.hard_mode_int = hard ? 2 : 1;
         for (int slot = 1; slot <= game_manager.squad_slots; slot++)
         {
-            game.man_string[slot] = slot <= squad.Length ? squad[slot - 1] : "";
+            game.man_string[slot] = slot <= squad.Length ? dressed(squad[slot - 1]) : "";
             game.man_hunter_script[slot].man_lv = level;
             game.man_hunter_script[slot].hp_now = 1;
         }
+        if (supplies != null) game.supply_manager_supply_script.supply_chk(game.supply_string = supplies);
         if (game.kill_lv == 0) game.ui_manager_ui_script.top_lv_reset();
         ui_script.friend_first_hp_full_bool = true;
         map_script.map_select_string = cell;
@@ -47,20 +63,22 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         game.ui_manager_ui_script.battle_time_first();
         ui_script.battle_time_int = seconds;
         game.ui_manager_ui_script.battle_btn_click();
-        game.StartRoutine(gear_corou());
+        if (strength > 1) game.StartRoutine(strength_corou());
     }
 
-    IEnumerator<Wait> gear_corou()
+    string dressed(string hunter) => gear == 0 || hunter.Contains('*') ? hunter : zone_gear.worn_by(hunter, gear);
+
+    IEnumerator<Wait> strength_corou()
     {
         yield return Wait.Until(static () => game_manager.game_state == "battle");
 
         for (int slot = 1; slot <= game_manager.squad_slots; slot++)
         {
             hunter_script member = game_manager.game_manager_singleton.man_hunter_script[slot];
-            member.hp_max *= gear;
-            member.hp_now *= gear;
-            skin_manager.man_power[slot] *= gear;
-            skin_manager.man_boss_power[slot] *= gear;
+            member.hp_max *= strength;
+            member.hp_now *= strength;
+            skin_manager.man_power[slot] *= strength;
+            skin_manager.man_boss_power[slot] *= strength;
         }
     }
 }

@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>How a battle went that nobody watched.</summary>
 /// <param name="end">"won", "lost", "endless", or what went wrong.</param>
-public sealed record battle_result(string end, double seconds, int kills);
+/// <param name="health">Share of the squad's hit points left at the end of the fight.</param>
+public sealed record battle_result(string end, double seconds, int kills, double health);
 
 /// <summary>Plays whole battles by auto-play, as fast as the machine can, from the start panel back to it.</summary>
 public static class battle_soak
@@ -36,7 +37,7 @@ public static class battle_soak
         IReadOnlyList<string> cells = battle_setup.cells;
         int zone = number / cells.Count % 5 + 1;
         string[] squad = hunter_kind.all.Select(kind => kind.name).OrderBy(_ => chance.Next()).Take(chance.Next(1, 6)).ToArray();
-        return new(cells[number % cells.Count], zone, cleared: chance.Next(0, 60), hard: chance.Next(4) == 0, level: chance.Next(1, 6), gear: 1 + chance.Next(2) * 10 * zone, seconds: chance.Next(0, 1200), auto: true, squad);
+        return new(cells[number % cells.Count], zone, cleared: chance.Next(0, 60), hard: chance.Next(4) == 0, level: chance.Next(1, 6), gear: zone, seconds: chance.Next(0, 1200), auto: true, squad) { strength = 1 + chance.Next(2) * 10 * zone };
     }
 
     public static battle_result play(battle_setup battle)
@@ -44,20 +45,23 @@ public static class battle_soak
         int errors = Log.ErrorCount;
         long begin = Time.GameTicks;
         battle.enter();
-        string end = !until(() => game_manager.game_state == "battle", longest_step) ? "never began" : fight();
+        double health = 0;
+        string end = !until(() => game_manager.game_state == "battle", longest_step) ? "never began" : fight(out health);
         if (!until(() => game_manager.game_state == "home" && !game.all_black_obj.Active, longest_step)) end = "never came home";
         double seconds = (Time.GameTicks - begin) / (double)Time.TicksPerSecond;
         for (int wait = 0; wait < longest_step && left().Any(); wait++) Simulation.Run(1);           // what still flies comes down
         if (level.Count > 0 && left().Any()) end = $"left {string.Join(' ', left().Distinct().Take(8))}";
-        return new(Log.ErrorCount > errors ? "failed with an error" : end, seconds, monster_manager.monster_kill_int);
+        return new(Log.ErrorCount > errors ? "failed with an error" : end, seconds, monster_manager.monster_kill_int, health);
     }
 
-    static string fight()
+    static string fight(out double health)
     {
         // Auto-play only knows fights: to boxes and gates a hand has to lead.
         if (!bg_manager.monster_show_bool) Input.Press(Key.D);
         until(() => ui_script.battle_clear_bool || ui.canvas_battle_die_pop.Active || game_manager.game_state != "battle", longest_battle);
         Input.Release(Key.D);
+        hunter_script[] squad = game.man_hunter_script[1..].Where(member => member.Object.Active).ToArray();
+        health = squad.Sum(member => member.hp_now) / Math.Max(1.0, squad.Sum(member => member.hp_max));
         if (!ui_script.battle_clear_bool)
         {
             // The wreck of a car is taken home by itself.

@@ -9,14 +9,17 @@ static class battle_view
 
     public static void show(gallery_options options)
     {
+        int zone = options.number("zone", 1);
         var battle = new battle_setup(
-            cell: options.text("cell", "monster"), zone: options.number("zone", 1), cleared: options.number("cleared", 0), hard: options.number("hard", 0) == 1,
-            level: options.number("lv", 1), gear: options.number("gear", 1), seconds: options.number("time", 0), auto: options.number("auto", 0) == 1, squad: options.text("squad", standard_squad).Split(','));
+            cell: options.text("cell", "monster"), zone, cleared: options.number("cleared", 0), hard: options.number("hard", 0) == 1,
+            level: options.number("lv", 1), gear: options.number("gear", zone), seconds: options.number("time", 0), auto: options.number("auto", 0) == 1, squad: options.text("squad", standard_squad).Split(','));
 
         string key = options.text("key");
         int seed = options.number("seed", 0);
         if (seed > 0) Rng.Rules = new(seed);                 // other obstacles, other weather
         battle.start();
+        string drone = options.text("drone");
+        if (drone != "") game_manager.drone_equip_string = $"{options.number("grade", drone_record.best_grade)}S_{drone}_1_x_x";
         if (key != "") Input.Press(Enum.Parse<Key>(key));
     }
 }

@@ -11,7 +11,7 @@ static class crowd_view
     public static void show(gallery_options options)
     {
         // These five bring a sixth along.
-        new battle_setup("monster", zone: 5, cleared_for_most, hard: false, level: 5, gear: 1, seconds: 0, auto: true,
+        new battle_setup("monster", zone: 5, cleared_for_most, hard: false, level: 5, gear: 0, seconds: 0, auto: true,
             "robot_submachinegun", "robot_micro", "robot_circle", "robot_bigdog", "animal_laser").start();
         while (game_manager.game_state != "battle") Simulation.Frame();
 

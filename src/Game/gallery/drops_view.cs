@@ -12,7 +12,7 @@ static class drops_view
         string[] what = options.text("what", "gold,iron,dna,power_up,item_c,item_b,item_a,item_s,item_ss,artifact_7,supply_4_hp,friend_lvup_girl_uzi").Split(',');
         int times = options.number("times", 1);
         float x = options.real("x", beside_x);
-        new battle_setup("item_box", options.number("zone", 1), cleared: 0, hard: false, level: 1, gear: 1, seconds: 0, auto: false, "man_pistol", "girl_uzi").start();
+        new battle_setup("item_box", options.number("zone", 1), cleared: 0, hard: false, level: 1, gear: 0, seconds: 0, auto: false, "man_pistol", "girl_uzi").start();
         while (game_manager.game_state != "battle") Simulation.Frame();
         Simulation.Run(1);
 

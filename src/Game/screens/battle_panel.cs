@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The start panel: choose a zone and a squad, and enter any battle of the game.</summary>
 public sealed class battle_panel : SceneScript
 {
-    const int strongest = 3;                                 // battles grow with the zone; the squad keeps up
-
     // set by the scene
     public SceneObject[] zone_marks = [];
     public Image[] faces = [];
@@ -40,8 +38,6 @@ public sealed class battle_panel : SceneScript
     public void fight_click(string cell)
     {
         sound_manager.sound_singleton.score_up_play();
-        int strength = 1 + strongest * (zone - 1);
-        new battle_setup(cell, zone, cleared: 5 * zone, hard: false, level: zone, strength, seconds: 0, auto: false,
-            squad.Where(kind => kind != 0).Select(kind => hunter_kind.all[kind - 1].name).ToArray()).enter();
+        battle_setup.of_zone(cell, zone, auto: false, squad.Where(kind => kind != 0).Select(kind => hunter_kind.all[kind - 1].name).ToArray()).enter();
     }
 }

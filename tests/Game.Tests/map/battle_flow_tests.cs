@@ -9,7 +9,7 @@ public class battle_flow_tests : game_test
 
     void enter(string cell, params string[] squad)
     {
-        new battle_setup(cell, zone: 1, cleared: 3, hard: false, level: 1, gear: 1000, seconds: 0, auto: false, squad).enter();
+        new battle_setup(cell, zone: 1, cleared: 3, hard: false, level: 1, gear: 0, seconds: 0, auto: false, squad) { strength = 1000 }.enter();
         reach("battle");
     }
 
