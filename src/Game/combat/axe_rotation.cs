@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.supply_script;
 
 namespace Game;
@@ -19,7 +16,7 @@ public sealed class axe_rotation : SceneScript
     /// <summary>How far the axes are from the centre, in units of the stage.</summary>
     float reach;
 
-    static hunter_script? axe_hunter => damage_script.damage_script_singleton.man_axe_hunter_script;
+    static hunter_script? axe_hunter => numbers.man_axe_hunter_script;
 
     // ---- around the hunter
 
@@ -37,7 +34,7 @@ public sealed class axe_rotation : SceneScript
 
     void arms_set(int count, bool mirrored)
     {
-        Picture picture = sprite_manager.sprite_manager_singlton.battle_axe_sprite_script.sprite_img[bullet_manager.axe_SpriteRenderer_num];
+        Picture picture = pictures.battle_axe_sprite_script.sprite_img[bullet_manager.axe_SpriteRenderer_num];
         for (int i = 0; i < axe_obj_col.Length; i++)
         {
             axe_obj_col[i].Active = i < count;

@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>A crate that spills gold or iron at every hit and breaks open at last.</summary>
@@ -24,7 +21,7 @@ public sealed class box_hit_script : SceneScript
         this_BoxCollider2D.Enabled = true;
         box_hit_int = 0;
         drop_max_int = box_string == "gold" ? Rng.Range(5, 10) : Rng.Range(3, 7);
-        box_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.box_sprite.sprite_img[picture];
+        box_SpriteRenderer.Picture = pictures.box_sprite.sprite_img[picture];
         box_SpriteRenderer.Color = Color.White;
     }
 
@@ -38,19 +35,19 @@ public sealed class box_hit_script : SceneScript
     /// <summary>A heavy hit counts as several, as long as there is something left to spill.</summary>
     public void box_hit(int weight)
     {
-        effect_script_1.effect_script_1_singlton.bullet_flash_effect_start(Object.Position, Object);
+        flashes.bullet_flash_effect_start(Object.Position, Object);
         for (; weight > 0 && box_hit_int < drop_max_int; weight--)
         {
-            item_manager.item_manager_sington.item_drop(my_box_string, Object.X, Object.Y, Object.Z);
+            items.item_drop(my_box_string, Object.X, Object.Y, Object.Z);
             if (++box_hit_int == drop_max_int) box_open();
         }
     }
 
     public void box_open()
     {
-        sound_manager.sound_singleton.box_open_play();
+        sounds.box_open_play();
         this_BoxCollider2D.Enabled = false;
-        box_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.box_open_sprite.sprite_img[picture];
+        box_SpriteRenderer.Picture = pictures.box_open_sprite.sprite_img[picture];
         StartRoutine(fade_corou());
     }
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Projectiles that curve: shock bombs, healing potions, micro missiles.</summary>
@@ -20,8 +16,6 @@ public sealed class bullet_homing_script : SceneScript
     string my_bullet_string = "";
     int bullet_man_num;
     bool micro_hit_bool, shock_bomb_particle_start_bool;
-
-    static game_manager game => game_manager_singleton;
 
     void start_life(Vector3 start, string kind, IEnumerator<Wait> life)
     {
@@ -42,7 +36,7 @@ public sealed class bullet_homing_script : SceneScript
 
     IEnumerator<Wait> shock_bomb_start_corou(Vector3 start, Vector3 target, Vector3 target_2)
     {
-        sound_manager.sound_singleton.woosh_play();
+        sounds.woosh_play();
         for (throw_arc arc = new(start, target); arc.move(Object);) yield return Wait.NextFrame;
 
         bool has_target = hunter_find_monster_script.find_monster_list.Count > 0;
@@ -61,7 +55,7 @@ public sealed class bullet_homing_script : SceneScript
     public void shock_bomb_paticle_start()
     {
         shock_bomb_particle_start_bool = true;
-        sound_manager.sound_singleton.shock_beam_sound_play();
+        sounds.shock_beam_sound_play();
         StartRoutine(burst_corou());
     }
 
@@ -91,7 +85,7 @@ public sealed class bullet_homing_script : SceneScript
             yield return Wait.NextFrame;
         }
 
-        sound_manager.sound_singleton.potion_play();
+        sounds.potion_play();
         int slot = Array.IndexOf(game.man_obj, target_obj);
         if (slot > 0)
         {
@@ -101,7 +95,7 @@ public sealed class bullet_homing_script : SceneScript
             hunter.rage_start_heal(potion_buff_seconds);
             hunter.speed_atk_start_heal(potion_buff_seconds);
         }
-        damage_script.damage_script_singleton.damage_start(0, target_obj.Position, 120, "power");
+        numbers.damage_start(0, target_obj.Position, 120, "power");
         my_obj.Active = false;
         yield return wait_02;
         Object.Active = false;
@@ -150,7 +144,7 @@ public sealed class bullet_homing_script : SceneScript
     {
         my_obj.Active = false;
         yield return wait_01;
-        effect_script_1.effect_script_1_singlton.bullet_flash_effect_start(Object.Position);
+        flashes.bullet_flash_effect_start(Object.Position);
         yield return wait_01;
         Object.Active = false;
     }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.supply_script;
 
 namespace Game;
@@ -125,10 +122,10 @@ public sealed partial class bullet_manager : SceneScript
     }
 
     public void dagger_sprite_set(int sprite_num) =>
-        picture_set(bullet_dagger_obj.list, sprite_manager.sprite_manager_singlton.battle_dagger_sprite_script, sprite_num);
+        picture_set(bullet_dagger_obj.list, pictures.battle_dagger_sprite_script, sprite_num);
 
     public void bomb_sprite_set(int sprite_num) =>
-        picture_set(bomb_obj.list, sprite_manager.sprite_manager_singlton.battle_bomb_sprite_script, sprite_num);
+        picture_set(bomb_obj.list, pictures.battle_bomb_sprite_script, sprite_num);
 
     static void picture_set<T>(List<T> projectiles, sprite_script pictures, int sprite_num) where T : SceneScript
     {
@@ -142,7 +139,7 @@ public sealed partial class bullet_manager : SceneScript
     /// <param name="bullet_chk">Kind of the shot: the hunter's weapon name or one of the kinds below.</param>
     public void bullet_start(int player_bullet_num, float angle, Vector3 start, float y_pos, string bullet_chk)
     {
-        sound_bullet_manager.sound_bullet_singleton.bullet_fly_start();
+        gun_sounds.bullet_fly_start();
         if (bullet_chk == "ball_count") angle = Rng.Range(angle - ball_spread, angle + ball_spread);
         pool_of(bullet_chk).next()?.bullet_shot_start(player_bullet_num, angle, start, y_pos, bullet_chk);
     }

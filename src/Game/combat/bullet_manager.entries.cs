@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static Game.supply_script;
 
 namespace Game;
@@ -28,7 +26,7 @@ public sealed partial class bullet_manager
 
     public void bullet_start_roket(int player_bullet_num, float angle, Vector3 start, float y_pos)
     {
-        sound_manager.sound_singleton.roket_shot_play();
+        sounds.roket_shot_play();
         bool is_drone = player_bullet_num is 100 or 101;
         free_roket(player_bullet_num)?.bullet_shot_start_roket(angle, start, y_pos, is_drone ? "drone_rocket" : "roket");
     }
@@ -72,7 +70,7 @@ public sealed partial class bullet_manager
         if (!man_baseball_item_a_bool) return;
 
         // The ball goes where the leader aims, whoever swings the bat.
-        float leader_angle = game_manager.game_manager_singleton.man_1_hunter_script.shot_angle_drone;
+        float leader_angle = leader.shot_angle_drone;
         bullet_start(damage_script.man_baseball_num, leader_angle, start_obj.Position, extra_ball_height, "ball_count");
     }
 

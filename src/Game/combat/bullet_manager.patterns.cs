@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.hunter_find_monster_script;
 using static Game.supply_script;
 
@@ -60,7 +57,7 @@ public sealed partial class bullet_manager
     /// <summary>Always around the leader and to its credit.</summary>
     public IEnumerator<Wait> ice_bomb_skill_start_corou()
     {
-        SceneObject leader = game_manager_singleton.man_1_obj;
+        SceneObject leader = game.man_1_obj;
         for (int step = 0; step < bomb_ring.Length - 1; step++)
         {
             if (step > 0) yield return wait_01;
@@ -87,7 +84,7 @@ public sealed partial class bullet_manager
         for (int angle = 0; angle <= 360; angle += 30)
         {
             if (angle > 0) yield return wait_005;
-            if (angle is 90 or 180 or 270) sound_manager.sound_singleton.roket_shot_play();
+            if (angle is 90 or 180 or 270) sounds.roket_shot_play();
             bullet_start(1, angle, man_obj.Position, skill_muzzle, "robot_circle");
         }
     }
@@ -142,7 +139,7 @@ public sealed partial class bullet_manager
         for (int shot = 0; shot < micro_skill_missiles; shot++)
         {
             if (shot > 0) yield return wait_005;
-            sound_bullet_manager.sound_bullet_singleton.shot_sound_play("robot_micro");
+            gun_sounds.shot_sound_play("robot_micro");
             bullet_micro_big_skill.next()?.bullet_homing_start_micro(start_obj.Position, target(), y_pos, player_bullet_num);
             monster++;
         }
@@ -167,10 +164,10 @@ public sealed partial class bullet_manager
         micro_skill_all_down_obj.Active = true;
         micro_skill_all_down_col_obj.Active = false;
         micro_skill_all_down_ParticleSystem.Play();
-        sound_manager.sound_singleton.thunder_play();
+        sounds.thunder_play();
         yield return wait_03;
 
-        sound_manager.sound_singleton.headshot_play();
+        sounds.headshot_play();
         micro_skill_all_down_col_obj.Tag = attack_names.bullet_tag(man_obj.Get<hunter_script>()!.player_bullet_num);
         micro_skill_all_down_col_obj.Active = true;
         yield return wait_05;
@@ -208,7 +205,7 @@ public sealed partial class bullet_manager
         defense_area_shot_obj.Active = true;
         defense_area_shot_obj.Position = start_obj.Position;
         defense_area_shot_obj.Rotation = angle;
-        sound_manager.sound_singleton.thunder_play();
+        sounds.thunder_play();
         for (float time = 0; time <= defense_area_seconds; time += Time.Delta)
         {
             defense_area_shot_obj.forward(defense_area_speed * Time.Delta);

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Rockets, bomb mines and burning ground. Their blasts are colliders of their own, which the monsters know by name.</summary>
@@ -15,8 +11,6 @@ public sealed partial class bullet_script
     // set by the scene
     public Collider? my_CircleCollider2D;                    // what touches walls and monsters
     public SceneObject? roket_col_obj, bomb_mine_col_obj, mine_red_icon_obj;
-
-    static effect_skill_script effects => effect_skill_script.effect_skill_script_singlton;
 
     void bomb_start(string bullet_chk)
     {
@@ -57,7 +51,7 @@ public sealed partial class bullet_script
             yield break;
         }
 
-        sound_manager.sound_singleton.roket_bomb_play();
+        sounds.roket_bomb_play();
         roket_col_obj!.Active = true;
         yield return wait_01;
 
@@ -66,7 +60,7 @@ public sealed partial class bullet_script
         Vector3 place = Object.Position with { Z = Object.Y + 100 };
         if (Object.Name == "roket_big")
         {
-            game.bullet_set_bullet_manager.roket_big_synergey_start(Object.Position, Object.Rotation);
+            bullets.roket_big_synergey_start(Object.Position, Object.Rotation);
             effects.roket_big_hit_ParticleSystem_start(place);
         }
         else effects.ground_bomb_ParticleSystem_start(place);
@@ -113,7 +107,7 @@ public sealed partial class bullet_script
         my_CircleCollider2D!.Enabled = false;
         yield return wait_02;
 
-        sound_manager.sound_singleton.roket_shot_play();
+        sounds.roket_shot_play();
         effects.ground_bomb_ParticleSystem_start(Object.Position);
         bomb_mine_col_obj!.Active = true;
         yield return wait_01;

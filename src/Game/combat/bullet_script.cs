@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.supply_script;
 
 namespace Game;
@@ -29,8 +26,6 @@ public sealed partial class bullet_script : SceneScript
     bool shot_hit_bool;                                      // touched a monster and may not touch another
     int edge_bounces;                                        // that the screen's edges allow; 0: they let it out
     float edge_wait;
-
-    static game_manager game => game_manager_singleton;
 
     static int dagger_bounces => girl_assasin_item_synergy_bool ? 5 : 3;
     const int ball_bounces = 2;
@@ -225,11 +220,11 @@ public sealed partial class bullet_script : SceneScript
         if (pierce_int != whole_plasma) return;
 
         pierce_int--;
-        if (shot_hit_bool) sound_manager.sound_singleton.roket_shot_play();
+        if (shot_hit_bool) sounds.roket_shot_play();
         int count = girl_plasma_item_synergy_bool ? 6 : 4;
         float first = count == 6 ? 0 : 45;
         for (int i = 0; i < count; i++)
-            game.bullet_set_bullet_manager.bullet_start(bullet_man_num, Object.Rotation + first + 360 / count * i, Object.Position, 0, "girl_plasma_split");
+            bullets.bullet_start(bullet_man_num, Object.Rotation + first + 360 / count * i, Object.Position, 0, "girl_plasma_split");
         bullet_hide();
     }
 }

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Attacks that are thrown. Where they land a collider wakes, which the monsters know by its name.</summary>
@@ -16,11 +12,7 @@ public sealed partial class bullet_throw_script : SceneScript
     public Particles? my_ParticleSystem;
     public SceneObject? turret_rotation_obj;                 // the turret's gun
 
-    static game_manager game => game_manager_singleton;
-    static bullet_manager bullets => game.bullet_set_bullet_manager;
-    static sound_manager sounds => sound_manager.sound_singleton;
-    static effect_skill_script effects => effect_skill_script.effect_skill_script_singlton;
-    static void flash(Vector3 place) => effect_script_1.effect_script_1_singlton.bullet_flash_effect_start(place);
+    static void flash(Vector3 place) => flashes.bullet_flash_effect_start(place);
 
     /// <summary>Shows the object and runs its life from the beginning; an earlier life ends.</summary>
     void start_life(Vector3 start, IEnumerator<Wait> life)
@@ -81,7 +73,7 @@ public sealed partial class bullet_throw_script : SceneScript
         for (throw_arc arc = new(start, target); arc.move(Object);) yield return Wait.NextFrame;
 
         my_CircleCollider2D.Enabled = true;
-        sound_bullet_manager.sound_bullet_singleton.revol_sound_play();
+        gun_sounds.revol_sound_play();
         effects.bind_bomb_ParticleSystem_start(Object.Position with { Z = 1000 });
         yield return wait_02;
 
@@ -151,5 +143,5 @@ public sealed partial class bullet_throw_script : SceneScript
 
     static bool turret_works() =>
         game_state is not ("map" or "home" or "battle_out" or "zone_team_lv") && !ui_script.battle_clear_bool
-        && supply_script.synergy_turret_hunter_script is not { hp_now: < 1 } && game.man_1_hunter_script.hp_now != 0;
+        && supply_script.synergy_turret_hunter_script is not { hp_now: < 1 } && leader.hp_now != 0;
 }

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>One floating number: it swells, settles, holds and shrinks to nothing while it rises ever slower.</summary>
@@ -55,11 +51,11 @@ public sealed class damage_num_script : SceneScript
             case "friend_lvup": set(headshot, color_orange, "LEVEL UP"); break;
             case "orange":
                 set(critical, color_orange, "CRITICAL\n" + number(damage));
-                sound_manager.sound_singleton.crishot_play();
+                sounds.crishot_play();
                 break;
             case "headshot":
                 set(headshot, color_red, "HEAD SHOT!");
-                sound_manager.sound_singleton.headshot_play();
+                sounds.headshot_play();
                 break;
             default: scale_shown = scale_origin; break;
         }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>
@@ -46,7 +43,7 @@ public sealed class damage_script : SceneScript
     /// <param name="damage_color_string">Kind of caption: "yellow", "orange", "headshot", "red", "heal", "avoid", "power" ...</param>
     public void damage_start(int damage, Vector3 position, float size_y, string damage_color_string)
     {
-        if (game_manager.game_manager_singleton.man_1_hunter_script.hp_now < 1 || damage_num_script_list.Count == 0) return;
+        if (leader.hp_now < 1 || damage_num_script_list.Count == 0) return;
 
         // The hits of one volley land together; a short delay keeps their numbers apart.
         damage_num_script_int = (damage_num_script_int + 1) % labels;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.hunter_find_monster_script;
 
 namespace Game;
@@ -27,10 +24,6 @@ public sealed partial class effect_skill_script : SceneScript
     Vector3 null_target_pos;
     readonly Vector3[] shock_mine_target_pos = new Vector3[shock_bombs];
     bool around_ball_active_bool;
-
-    static game_manager game => game_manager_singleton;
-    static bullet_manager bullets => game.bullet_set_bullet_manager;
-    static sound_manager sounds => sound_manager.sound_singleton;
 
     public override void Created() => effect_skill_script_singlton = this;
     public override void FirstFrame() => skill_all_hide();

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Copies of one template. They are handed out in turn, the oldest again when all are in flight.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The button of one squad slot: hidden without a skill, cooling down, or ready.</summary>
@@ -76,10 +73,6 @@ public sealed class skill_manager : SceneScript
     public SceneObject skill_2_obj => skill[2].obj;
     public SceneObject skill_3_obj => skill[3].obj;
 
-    static game_manager game => game_manager_singleton;
-    static bullet_manager bullets => game.bullet_set_bullet_manager;
-    static effect_skill_script effects => effect_skill_script.effect_skill_script_singlton;
-
     public override void Created()
     {
         heal_2_man_bool = skill_ing_continue_bool = false;
@@ -126,7 +119,7 @@ public sealed class skill_manager : SceneScript
         button.obj.Active = true;
         button.cool_time = cooldown_of(hunter.my_face_num);
         button.man_num = hunter.my_face_num;
-        Picture[] faces = sprite_manager.sprite_manager_singlton.map_friend_sprite_script.sprite_img;
+        Picture[] faces = pictures.map_friend_sprite_script.sprite_img;
         button.man_icon.Picture = faces[Math.Clamp(hunter.my_face_num, 0, faces.Length - 1)];
         if (!skill_ing_continue_bool) button.cool_start();
         button.dead_mark.Active = hunter.hp_now < 0;
@@ -201,7 +194,7 @@ public sealed class skill_manager : SceneScript
     {
         if (ui_script.battle_clear_bool || game_state != "battle" || map_script.map_select_string is "" or "search" || map_script.map_select_string.Contains("puzzle"))
         {
-            sound_manager.sound_singleton.warning_sound_play();
+            sounds.warning_sound_play();
             return;
         }
         if (num is < 1 or > buttons || skill[num] is not { ing_bool: false, hunter.hp_now: > 0 } button) return;
@@ -214,7 +207,7 @@ public sealed class skill_manager : SceneScript
     {
         hunter_script hunter = skill_act_hunter_script;
         SceneObject man = hunter.Object;
-        if (skill_act_man_num != healer_face) game.player_control_obj_player_control_script.camera_shake();
+        if (skill_act_man_num != healer_face) control.camera_shake();
         hunter.skill_particle_start();
 
         switch (skill_act_man_num)

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Grants the free rewards that screens offer: a revive, a filler box, a better reward box.</summary>
@@ -21,7 +19,6 @@ public sealed class ad_script : SceneScript
 
     public void ad_ok()
     {
-        game_manager game = game_manager.game_manager_singleton;
         switch (ad_what_string)
         {
             case "revive":
@@ -32,7 +29,7 @@ public sealed class ad_script : SceneScript
                 game.box_select_manager_script.box_ad_ok(supply_ad_select_box_num, supply_ad_map_or_battle);
                 break;
             case "box_open_s_ad" or "box_open_pp_ad":
-                game.ui_manager_ui_script.box_open_ad_ok();
+                ui.box_open_ad_ok();
                 break;
         }
     }
@@ -43,7 +40,6 @@ public sealed class ad_script : SceneScript
         supply_ad_select_box_num = box_num;
         supply_ad_map_or_battle = map_or_battle;
 
-        text_script texts = text_script.text_script_singlton;
         bool heals = supply_box_ad_string == "supply_0_hpup_ad", gives_points = supply_box_ad_string == "supply_0_pp_ad";
         supply_ad_pop_icon_hp.Active = heals;
         supply_ad_pop_icon_pp.Active = gives_points;

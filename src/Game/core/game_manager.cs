@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The heart of the main scene: the player's state, the way to all other managers, the start of the game.</summary>
@@ -120,7 +118,7 @@ public sealed partial class game_manager : SceneScript
     void start_tutorial()
     {
         all_black_obj.Active = true;
-        all_black_obj_Image.Color = color_alpha_1;
+        black_alpha = 1;
         tutorial_manager_tutorial_script.tutorial_start();
     }
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The player's money. It changes only through the adders; whoever spends looks at the balance first.</summary>
@@ -126,7 +124,7 @@ public sealed partial class game_manager
 
     static IEnumerator<Wait> refuse_corou(Label counter)
     {
-        sound_manager.sound_singleton.warning_sound_play();
+        sounds.warning_sound_play();
         for (int flash = 0; flash < 3; flash++)
         {
             counter.Color = color_red;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The popups that belong to no single screen: sign-in missing, no network, new version, quit.</summary>
@@ -48,7 +46,7 @@ public sealed partial class game_manager
 
     public void network_pop_close()
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         game_network_pop.Active = false;
     }
 
@@ -56,10 +54,10 @@ public sealed partial class game_manager
     {
         if (!Device.Services.IsOnline)
         {
-            sound_manager.sound_singleton.warning_sound_play();
+            sounds.warning_sound_play();
             return;
         }
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         db_script.online_chk_bool = true;
         network_wait(true);
         StartRoutine(network_corou());
@@ -86,7 +84,7 @@ public sealed partial class game_manager
             yield break;
         }
         network_wait(false);
-        sound_manager.sound_singleton.warning_sound_play();
+        sounds.warning_sound_play();
     }
 
     void network_wait(bool waits)
@@ -106,7 +104,7 @@ public sealed partial class game_manager
 
     public void game_quit_pop_close()
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         game_quit_pop.Active = false;
     }
 

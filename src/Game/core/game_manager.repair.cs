@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Engine;
 
 namespace Game;
 
@@ -42,7 +41,7 @@ public sealed partial class game_manager
 
     public void force_restore_start()
     {
-        sound_manager.sound_singleton.alarm_play();
+        sounds.alarm_play();
         force_restore_pop.Active = false;
 
         artifact_string = merged_artifacts(artifact_string);
@@ -125,9 +124,8 @@ public sealed partial class game_manager
 
     static bool is_hunter_kind(string name)
     {
-        skin_manager catalog = skin_manager.skin_manager_singlton;
-        catalog.select_face_num = 0;
-        catalog.small_face_set(name);
-        return catalog.select_face_num != 0;
+        skins.select_face_num = 0;
+        skins.small_face_set(name);
+        return skins.select_face_num != 0;
     }
 }

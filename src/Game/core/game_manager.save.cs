@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The whole save: what is loaded at the start, and what is written back when.</summary>
@@ -80,7 +78,6 @@ public sealed partial class game_manager
         if (Settings.State == StoreState.Sound || store_state_told) return;
 
         store_state_told = true;
-        text_script texts = text_script.text_script_singlton;
         db_manager_db_script.error_pop_open(Settings.State == StoreState.FromBackup ? texts.string_save_from_backup : texts.string_save_lost);
     }
 
@@ -201,8 +198,8 @@ public sealed partial class game_manager
     {
         if (kind == "") return 0;
 
-        skin_manager.skin_manager_singlton.small_face_set(kind);
-        return skin_manager.skin_manager_singlton.select_face_num;
+        skins.small_face_set(kind);
+        return skins.select_face_num;
     }
 
     public void car_now_pos_string_error_chk()

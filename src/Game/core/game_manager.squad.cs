@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The squad: slots 1 to 6 by number (place 0 stays empty), and under the names that most scripts use.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game;
 
 /// <summary>What a hunter of one of the 24 kinds is worth without gear, and what the weapons of the kind are worth.</summary>

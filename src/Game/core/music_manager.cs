@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The background music. Who asks for the music that already plays changes nothing.</summary>
@@ -49,7 +47,7 @@ public sealed class music_manager : SceneScript
         {
             // Asked anew at each step: the music may be switched off meanwhile.
             music_manager_AudioSource.Volume = full_volume * step / fade_steps;
-            yield return game_manager.wait_0033;
+            yield return wait_0033;
         }
     }
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The options: sound, music, language, frame rate, sign-in and the team name.</summary>
@@ -26,9 +24,6 @@ public sealed class option_script : SceneScript
     public Label fps_text = null!;
     public SceneObject nick_btn = null!, nick_name_pop = null!, nick_name_pop_wait_obj = null!;
     public SceneObject cloud_save_btn = null!, cloud_load_btn = null!, cloud_save_pop = null!, cloud_load_pop = null!, cloud_chk_pop = null!, cafe_button = null!;
-
-    static game_manager game => game_manager.game_manager_singleton;
-    static sound_manager sounds => sound_manager.sound_singleton;
 
     public override void Created() => (google_id, google_id_code) = (title_script.title_google_id, title_script.title_google_id_code);
 
@@ -60,7 +55,7 @@ public sealed class option_script : SceneScript
         nick_btn.Active = game_manager.player_name == "" && game.tutorial_chk_int > 1;
         cloud_load_btn.Active = game.tutorial_chk_int <= 1 || load_btn_force_bool;
         cloud_save_btn.Active = !cloud_load_btn.Active;
-        game.ui_manager_ui_script.canvas_control_ui.Active = false;
+        ui.canvas_control_ui.Active = false;
         game.db_manager_db_script.googld_id_x_chk();
         if (google_id == "x" && google_id_code == "x") google_off();
         cafe_button.Active = Device.Services.SystemLanguage == "Korean";
@@ -72,7 +67,7 @@ public sealed class option_script : SceneScript
         if (!screen.Active) return;
 
         canvas_option.Active = false;
-        game_manager.game_state = state;
+        game_state = state;
     }
 
     public void canvas_option_close()
@@ -80,13 +75,13 @@ public sealed class option_script : SceneScript
         canvas_option.Active = false;
         if (game.tutorial_chk_int == 0 && !game.map_manager_map_script.canvas_map.Active)
         {
-            game.ui_manager_ui_script.canvas_control_ui.Active = true;
-            game_manager.game_state = "battle";
+            ui.canvas_control_ui.Active = true;
+            game_state = "battle";
         }
         if (game.shop_shop_script.canvas_shop.Active)
         {
-            game.ui_manager_ui_script.canvas_control_ui.Active = false;
-            game_manager.game_state = "shop";
+            ui.canvas_control_ui.Active = false;
+            game_state = "shop";
         }
     }
 
@@ -141,18 +136,18 @@ public sealed class option_script : SceneScript
 
     public void volume_set()
     {
-        bool sound = sound_volume_int >= 0, music = music_volume_int >= 0;
-        sound_on_btn.Active = sound;
-        sound_off_btn.Active = !sound;
-        music_on_btn.Active = music;
-        music_off_btn.Active = !music;
+        bool has_sound = sound_volume_int >= 0, has_music = music_volume_int >= 0;
+        sound_on_btn.Active = has_sound;
+        sound_off_btn.Active = !has_sound;
+        music_on_btn.Active = has_music;
+        music_off_btn.Active = !has_music;
 
         // Values above 0 come from old saves; they leave the volumes as they are.
-        if (music_volume_int <= 0) music_manager.music_singleton.volume_set(music ? music_on_volume : 0);
+        if (music_volume_int <= 0) music.volume_set(has_music ? music_on_volume : 0);
         if (sound_volume_int <= 0)
         {
-            sounds.sound_manager_AudioSource.Volume = sound ? cue_on_volume : 0;
-            sound_bullet_manager.sound_bullet_singleton.sound_manager_AudioSource.Volume = sound ? weapon_on_volume : 0;
+            sounds.sound_manager_AudioSource.Volume = has_sound ? cue_on_volume : 0;
+            gun_sounds.sound_manager_AudioSource.Volume = has_sound ? weapon_on_volume : 0;
         }
         Settings.Set("SOUND_VOLUME", sound_volume_int);
         Settings.Set("MUSIC_VOLUME", music_volume_int);
@@ -163,7 +158,7 @@ public sealed class option_script : SceneScript
     public void language_set(string language_what)
     {
         sounds.score_up_play();
-        text_script.text_script_singlton.text_set(language_what);
+        texts.text_set(language_what);
         Settings.Set("LANGUAGE_STRING", language_what);
         language_view_chk();
     }
@@ -201,7 +196,7 @@ public sealed class option_script : SceneScript
         while (canvas_option.Active)
         {
             fps_view();
-            yield return game_manager.wait_03;
+            yield return wait_03;
         }
     }
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The catalog of the 24 hunter kinds and of what their gear is worth. Answers stand in fields that are read right after a call.</summary>
@@ -22,7 +20,7 @@ public sealed partial class skin_manager : SceneScript
     public int select_man_type_num, select_weap_type_num;
     public int select_weap_power, select_def, select_cri_rate, select_cri_power, select_headshot_int, select_hp_max, select_avoid_rate;
     public float select_push_power, select_bullet_start_y_pos, select_shot_wait_time;
-    public System.Numerics.Vector3 select_shot_fire_vector_3;
+    public Vector3 select_shot_fire_vector_3;
 
     // ---- answers of small_face_set
 
@@ -72,7 +70,6 @@ public sealed partial class skin_manager : SceneScript
     /// <summary>What these three throw looks like what they carry.</summary>
     static void projectile_look_set(string kind, int look)
     {
-        bullet_manager bullets = game_manager.game_manager_singleton.bullet_set_bullet_manager;
         switch (kind)
         {
             case "man_axe": bullet_manager.axe_SpriteRenderer_num = look; break;

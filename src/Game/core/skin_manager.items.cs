@@ -50,7 +50,7 @@ public sealed partial class skin_manager
         hunter_kind kind = hunter_kind.all[face - 1];
         weap_man_num = face;
         weap_type_icon_num = kind.weap_type;
-        select_item_weap_sprite_script = sprite_manager.sprite_manager_singlton.item_weap_sprite_script[face];
+        select_item_weap_sprite_script = pictures.item_weap_sprite_script[face];
 
         int power = tier switch { "a" => 0, "b" => 1, "c" => 2, "d" => 3, _ => -1 };
         if (power >= 0) item_weap_power_origin_set(kind.weapon_power[power], item_class, kind.weapon_upgrade);

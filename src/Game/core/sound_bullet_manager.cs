@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Shots, reloads and passing bullets, on a source of their own so that gunfire has its own volume.</summary>
@@ -25,17 +23,17 @@ public sealed class sound_bullet_manager : SceneScript
         switch (weapon_name)
         {
             case "man_machinegun" or "girl_uzi": play("machinegun_shot"); break;
-            case "robot_submachinegun" or "girl_police": play_guarded("submachinegun_shot", game_manager.wait_0033, times: 2); break;
+            case "robot_submachinegun" or "girl_police": play_guarded("submachinegun_shot", wait_0033, times: 2); break;
             case "robot_micro" or "robot_circle": micro_play(); break;
             case "girl_archer": play("arrow_shot"); break;
-            case "girl_assasin": sound_manager.sound_singleton.spin_sound_play(); break;
-            case "man_pistol" or "girl_heal" or "man_firegun" or "girl_icegun" or "robot_redbull": play_guarded("pistol_shot", game_manager.wait_015); break;
+            case "girl_assasin": sounds.spin_sound_play(); break;
+            case "man_pistol" or "girl_heal" or "man_firegun" or "girl_icegun" or "robot_redbull": play_guarded("pistol_shot", wait_015); break;
             case "girl_shotgun" or "girl_icegun_big": play("shotgun_shot"); break;
-            case "man_flame": play_guarded("fire", game_manager.wait_015); break;
+            case "man_flame": play_guarded("fire", wait_015); break;
             case "girl_sniper": play("sniper_shot"); break;
-            case "animal_laser" or "man_doctor": play_guarded("laser_shot", game_manager.wait_03); break;
+            case "animal_laser" or "man_doctor": play_guarded("laser_shot", wait_03); break;
             case "man_axe": play("axe_shot"); break;
-            case "girl_plasma": sound_manager.sound_singleton.roket_shot_play(); break;
+            case "girl_plasma": sounds.roket_shot_play(); break;
         }
     }
 
@@ -50,7 +48,7 @@ public sealed class sound_bullet_manager : SceneScript
     /// <summary>One shot in three is heard flying past.</summary>
     public void bullet_fly_start()
     {
-        if (game_manager.game_state != "battle") return;
+        if (game_state != "battle") return;
 
         int flight = Rng.LooksRange(0, 15);
         if (flight is >= 1 and <= 5) play($"bullet_fly_{flight}");
@@ -58,7 +56,7 @@ public sealed class sound_bullet_manager : SceneScript
 
     void micro_play()
     {
-        if (guard.start("micro_shot", game_manager.wait_015)) play($"micro_shot_{Rng.LooksRange(1, 4)}");
+        if (guard.start("micro_shot", wait_015)) play($"micro_shot_{Rng.LooksRange(1, 4)}");
     }
 
     void play(string clip) => sound_manager_AudioSource.PlayOnce(clip);

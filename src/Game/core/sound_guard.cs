@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Keeps sounds that many things ask for at once from piling up: a sound that began a moment ago is not begun again.</summary>

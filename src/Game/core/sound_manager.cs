@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Engine;
 
 namespace Game;
 
@@ -46,24 +45,24 @@ public sealed class sound_manager : SceneScript
     public void car_skid_play() => play("car_skid");
 
     // Many of these may be asked for in one frame.
-    public void score_up_play() => play_guarded("score_up", game_manager.wait_01);
-    public void box_open_play() => play_guarded("box_open", game_manager.wait_03);
-    public void skill_act_play() => play_guarded("skill_act", game_manager.wait_01);
-    public void crishot_play() => play_guarded("crishot", game_manager.wait_005);
-    public void blood_hit_play() => play_guarded("hit_3", game_manager.wait_01);
-    public void shock_sound_play() => play_guarded("shock_sound", game_manager.wait_01);
-    public void shock_beam_sound_play() => play_guarded("shock_beam_sound", game_manager.wait_01);
-    public void dash_sound_play() => play_guarded("dash", game_manager.wait_0033);
+    public void score_up_play() => play_guarded("score_up", wait_01);
+    public void box_open_play() => play_guarded("box_open", wait_03);
+    public void skill_act_play() => play_guarded("skill_act", wait_01);
+    public void crishot_play() => play_guarded("crishot", wait_005);
+    public void blood_hit_play() => play_guarded("hit_3", wait_01);
+    public void shock_sound_play() => play_guarded("shock_sound", wait_01);
+    public void shock_beam_sound_play() => play_guarded("shock_beam_sound", wait_01);
+    public void dash_sound_play() => play_guarded("dash", wait_0033);
     public void hit_3_play() => play_guarded("hit_3", Wait.Seconds(Rng.LooksRange(0.1f, 0.3f)));
-    public void player_damage_sound_play() => play_guarded($"hit_{Rng.LooksRange(1, 4)}", game_manager.wait_03);
-    public void kill_sound_play() => play_guarded($"kill_{Rng.LooksRange(1, 4)}", game_manager.wait_1);
+    public void player_damage_sound_play() => play_guarded($"hit_{Rng.LooksRange(1, 4)}", wait_03);
+    public void kill_sound_play() => play_guarded($"kill_{Rng.LooksRange(1, 4)}", wait_1);
 
     public void chainsaw_play() => play($"chainsaw_{Rng.LooksRange(1, 3)}");
 
     /// <param name="ran_int">The more, the rarer a groan: only the first five of so many draws are heard.</param>
     public void zombie_sound_play(int ran_int)
     {
-        if (!guard.start(nameof(zombie_sound_play), game_manager.wait_1)) return;
+        if (!guard.start(nameof(zombie_sound_play), wait_1)) return;
 
         int voice = Rng.LooksRange(0, ran_int) + 1;
         if (voice <= zombie_voices) play($"zombie_{voice}");

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The pictures that several screens show. Nobody else looks pictures up by name for them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Pictures of one kind, read by number.</summary>

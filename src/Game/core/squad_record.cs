@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>
@@ -28,8 +26,8 @@ public sealed record squad_record(string[] hunters, int[] levels, int[] hit_poin
     public static string[] five(string list)
     {
         string[] entries = list.Split(',');
-        return entries.Length >= game_manager.squad_slots ? entries[..game_manager.squad_slots]
-            : throw new FormatException($"'{list}' has fewer than {game_manager.squad_slots} entries");
+        return entries.Length >= squad_slots ? entries[..squad_slots]
+            : throw new FormatException($"'{list}' has fewer than {squad_slots} entries");
     }
 
     public static int[] numbers(string list) =>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The title: signs the player in, asks a new one for a team name, and loads the main scene behind it.</summary>

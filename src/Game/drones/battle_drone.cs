@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>A drone in battle: it hovers around a hunter and fires while that hunter does. What runs on it ends when it is hidden.</summary>
@@ -71,7 +67,7 @@ public sealed partial class battle_drone : SceneScript
         {
             if (hunter.attack_bool && game_state == "battle")
             {
-                game_manager_singleton.drone_set_drone_active_script.drone_shot(this);
+                game.drone_set_drone_active_script.drone_shot(this);
                 yield return shot_wait();
             }
             else drone_gun_obj.Rotation = 0;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>How a drone shows what it does: it leans into its flight, kicks back at each shot and looks where it aims.</summary>
@@ -32,10 +29,10 @@ public sealed partial class battle_drone
     /// <param name="look">1 or 2: that of the best classes.</param>
     public void look_set(string type, int look)
     {
-        drone_pictures pictures = sprite_manager.sprite_manager_singlton.drone_sprite_script[type];
-        drone_body_SpriteRenderer.Picture = pictures.body.sprite_img[look];
-        drone_gun_SpriteRenderer.Picture = pictures.gun.sprite_img[look];
-        drone_center_SpriteRenderer.Picture = pictures.center.sprite_img[look];
+        drone_pictures layers = pictures.drone_sprite_script[type];
+        drone_body_SpriteRenderer.Picture = layers.body.sprite_img[look];
+        drone_gun_SpriteRenderer.Picture = layers.gun.sprite_img[look];
+        drone_center_SpriteRenderer.Picture = layers.center.sprite_img[look];
         drone_kind kind = drone_kind.find(type)!;
         jet.Color = kind.light;
         halo.Color = kind.light.WithAlpha(halo_strength);

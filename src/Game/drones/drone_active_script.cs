@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static Game.hunter_find_monster_script;
 
 namespace Game;
@@ -21,9 +19,6 @@ public sealed class drone_active_script : SceneScript
     public battle_drone drone_1 = null!, drone_2 = null!, drone_3 = null!;
 
     int shot_count;
-
-    static game_manager game => game_manager.game_manager_singleton;
-    static bullet_manager bullets => game.bullet_set_bullet_manager;
 
     battle_drone[] drones => [drone_1, drone_2, drone_3];
 
@@ -47,14 +42,14 @@ public sealed class drone_active_script : SceneScript
     /// <summary>The equipped drone, with the values that <see cref="drone_script.drone_chk"/> has just worked out.</summary>
     public void drone_start()
     {
-        drone_record drone = drone_record.parse(game_manager.drone_equip_string);
+        drone_record drone = drone_record.parse(drone_equip_string);
         drone_s_class_chk_bool = drone.look == 2;
         if (drone_2.Object.Active) return;
 
-        effect_skill_script.effect_skill_script_singlton.dash_particle_start(1);
-        sound_manager.sound_singleton.dron_rise_play();
+        effects.dash_particle_start(1);
+        sounds.dron_rise_play();
         drone_2.look_set(drone.type, drone.look);
-        drone_2.start(game.man_1_hunter_script, equipped, "drone_" + drone.type, static () => drone_script.drone_shot_wait_time);
+        drone_2.start(leader, equipped, "drone_" + drone.type, static () => drone_script.drone_shot_wait_time);
     }
 
     /// <summary>The drone of a squad of nothing but elements.</summary>
@@ -63,7 +58,7 @@ public sealed class drone_active_script : SceneScript
         if (drone_3.Object.Active) return;
 
         drone_3.look_set(drone_script.drone_weap_name_2, 2);
-        drone_3.start(game.man_1_hunter_script, special, "drone_" + drone_script.drone_weap_name_2, static () => drone_script.drone_shot_wait_time_2);
+        drone_3.start(leader, special, "drone_" + drone_script.drone_weap_name_2, static () => drone_script.drone_shot_wait_time_2);
     }
 
     /// <summary>The drone that the pistol's synergy brings; it flies beside its hunter.</summary>
@@ -72,7 +67,7 @@ public sealed class drone_active_script : SceneScript
         if (weap_string != man_pistol || drone_1.Object.Active) return;
 
         drone_1.look_set("normal", 2);
-        drone_1.start(dron_hunter_script, drone_bullet_num, "drone_" + man_pistol, static () => game_manager.wait_015);
+        drone_1.start(dron_hunter_script, drone_bullet_num, "drone_" + man_pistol, static () => wait_015);
     }
 
     // ---- what they fire

@@ -1,4 +1,3 @@
-using Engine;
 using static Game.supply_script;
 
 namespace Game;
@@ -31,8 +30,6 @@ public sealed class drone_script : SceneScript
     public static Wait drone_shot_wait_time_2 = Wait.Seconds(0.5);
 
     int drone_option_atk_plus;                               // percent that its options and stars add to its own power
-
-    static game_manager game => game_manager.game_manager_singleton;
 
     public override void Created() => drone_max_set_bool = false;
 
@@ -103,16 +100,16 @@ public sealed class drone_script : SceneScript
     public void drone_battle_start_chk()
     {
         if (m_bonus_script.special_chk >= whole_squad) special_drone_start();
-        if (game_manager.drone_equip_string == "" || map_script.map_select_string is "car_front" or "car_gold") return;
+        if (drone_equip_string == "" || map_script.map_select_string is "car_front" or "car_gold") return;
 
-        drone_chk(game_manager.drone_equip_string);
+        drone_chk(drone_equip_string);
         game.drone_set_drone_active_script.drone_start();
     }
 
     /// <summary>A squad of nothing but elements gets a drone of its leader's element, as strong as the leader.</summary>
     void special_drone_start()
     {
-        drone_weap_name_2 = game.man_1_hunter_script.weap_type_chk_int switch { 2 => "fire", 3 => "ice", 4 => "elect", _ => "rocket" };
+        drone_weap_name_2 = leader.weap_type_chk_int switch { 2 => "fire", 3 => "ice", 4 => "elect", _ => "rocket" };
         drone_chk(drone_weap_name_2);
         drone_power_2 = skin_manager.man_power[1];
         drone_power_boss_2 = skin_manager.man_boss_power[1];

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -32,7 +28,7 @@ public sealed class boss_salvo(ArraySegment<boss_skill_obj_script> shells, Func<
 
             Vector2 offset = i == 0 ? Vector2.Zero : places[i - 1];
             targets[i] = new(man_pos.X + offset.X, man_pos.Y + offset.Y, depth);
-            boss_skill_manager.boss_skill_manager_singlton.ground_red_circle_start(targets[i], mark_size, chk_monster_script);
+            boss_skills.ground_red_circle_start(targets[i], mark_size, chk_monster_script);
         }
     }
 
@@ -42,7 +38,7 @@ public sealed class boss_salvo(ArraySegment<boss_skill_obj_script> shells, Func<
         for (int i = 0; i < targets.Length; i++)
         {
             if (i > 0) yield return wait_01;
-            if (is_loud && i % 2 == 0) sound_manager.sound_singleton.roket_shot_play();
+            if (is_loud && i % 2 == 0) sounds.roket_shot_play();
             start(shells[i], start_pos, targets[i]);
         }
         yield return rest;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -111,7 +107,7 @@ public sealed class boss_skill_manager : SceneScript
 
     public void rock_hit_start(Vector3 pos)
     {
-        sound_manager.sound_singleton.stone_explosion_sound_play();
+        sounds.stone_explosion_sound_play();
         if (Array.Find(rock_particle_obj, static rock => !rock.Active) is { } free) StartRoutine(show_for(free, pos, wait_1));
     }
 

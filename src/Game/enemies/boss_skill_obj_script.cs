@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -16,9 +12,6 @@ public sealed class boss_skill_obj_script : SceneScript
     public Collider? my_CircleCollider2D;
     public Particles? my_ParticleSystem;
     public SceneObject? my_transform_obj;                    // the part that spins
-
-    static boss_skill_manager skills => boss_skill_manager.boss_skill_manager_singlton;
-    static sound_manager sounds => sound_manager.sound_singleton;
 
     public void hide_obj() => Object.Active = false;
 
@@ -69,7 +62,7 @@ public sealed class boss_skill_obj_script : SceneScript
             yield return Wait.NextFrame;
         }
         arc(from, to, bump, 1, Object.Y);
-        if (game_state == "battle") skills.boss_bullet_bomb(Object.Position);
+        if (game_state == "battle") boss_skills.boss_bullet_bomb(Object.Position);
         hide_obj();
     }
 
@@ -94,12 +87,12 @@ public sealed class boss_skill_obj_script : SceneScript
         }
         arc(from, to, bump, 1, in_front);
         hurt(true);
-        skills.rock_hit_start(Object.Position);
+        boss_skills.rock_hit_start(Object.Position);
         yield return wait_01;
 
         hurt(false);
         for (int angle = 0; angle < 360; angle += 45)
-            monster_bullet_script.monster_bullet_script_singlton.monster_bullet_start(Object.Position with { Z = Object.Y }, angle, 1);
+            monster_bullets.monster_bullet_start(Object.Position with { Z = Object.Y }, angle, 1);
         hide_obj();
     }
 
@@ -125,7 +118,7 @@ public sealed class boss_skill_obj_script : SceneScript
 
         Object.Rotation = 0;                                 // the blow fits the mark only upright
         hurt(true);
-        skills.boss_2_shot_particle_play(Object.Position);
+        boss_skills.boss_2_shot_particle_play(Object.Position);
         sounds.roket_shot_play();
         yield return wait_01;
         hurt(false);
@@ -150,7 +143,7 @@ public sealed class boss_skill_obj_script : SceneScript
     {
         if (Object.Name != "boss_3_shot" || other.Object.Tag != attack_names.wall_tag && other.Object.Name != attack_names.player_col) return;
 
-        skills.boss_bullet_bomb(Object.Position);
+        boss_skills.boss_bullet_bomb(Object.Position);
         hide_obj();
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static Game.attack_names;
 
 namespace Game;
@@ -16,7 +14,7 @@ public sealed class monster_bullet_fly_script : SceneScript
     public void monster_bullet_fly_start(Vector3 start, float angle, int sprite_num)
     {
         StopRoutines();                                      // taken again in mid-flight it must not fly twice as fast
-        this_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.monster_bullet_sprite_script.sprite_img[sprite_num];
+        this_SpriteRenderer.Picture = pictures.monster_bullet_sprite_script.sprite_img[sprite_num];
         Object.Position = new(start.X, start.Y + height, depth);
         Object.Rotation = angle - 90;
         Object.Active = true;
@@ -35,7 +33,7 @@ public sealed class monster_bullet_fly_script : SceneScript
             float way = fly_speed * Time.Delta;
             Object.Position = now with { X = now.X + sin * way, Y = now.Y - cos * way };
             yield return Wait.NextFrame;
-            if (game_manager.game_state != "home") continue;
+            if (game_state != "home") continue;
 
             bullet_hide_reset();                             // fired while the squad was leaving
             yield break;
@@ -45,7 +43,7 @@ public sealed class monster_bullet_fly_script : SceneScript
 
     void bullet_hide()
     {
-        effect_script_1.effect_script_1_singlton.monster_bullet_effect_start_green(Object.Position);
+        flashes.monster_bullet_effect_start_green(Object.Position);
         Object.Active = false;
     }
 
@@ -57,8 +55,7 @@ public sealed class monster_bullet_fly_script : SceneScript
         if (o.Tag == wall_tag || o.Name is protect_col or defense_area_col || o.Layer == attack_layers.heavy_shot || is_heavy(o.Name)) bullet_hide();
         if (o.Name != bat_col) return;
 
-        game_manager game = game_manager.game_manager_singleton;
-        game.bullet_set_bullet_manager.bullet_start(damage_script.man_baseball_num, game.man_1_hunter_script.shot_angle_drone, Object.WorldPosition, 0, "ball_count");
+        bullets.bullet_start(damage_script.man_baseball_num, leader.shot_angle_drone, Object.WorldPosition, 0, "ball_count");
     }
 
     static bool is_heavy(string name) => name is bullet_fire_gun_big or bullet_ice_gun_big or bullet_arrow_big or shock_beam or bullet_dagger_big

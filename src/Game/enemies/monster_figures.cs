@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Which skeleton file draws which kind of monster.</summary>

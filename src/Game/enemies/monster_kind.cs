@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game;
 
 /// <summary>What the looks of a monster say about it: its skin is its kind.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Keeps every enemy of the scene, sizes each battle and brings its monsters in.</summary>
@@ -45,7 +41,7 @@ public sealed partial class monster_manager : SceneScript
     /// <summary>The next monster of the pool that is sent in.</summary>
     int monster_spawn_count;
 
-    static float camera_x => game_manager_singleton.camera_obj.X;
+    static float camera_x => game.camera_obj.X;
 
     IEnumerable<monster_script> special_monsters =>
         [boss_monster_script, boss_monster_script_2, monster_gate_script, monster_big_lava_script, .. elite_monster_script[1..], .. monster_bigworm_script[1..]];

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>How many monsters a battle has, of which kinds, and how hard they hit.</summary>
@@ -29,7 +25,7 @@ public sealed partial class monster_manager
     public void monster_first_set()
     {
         StopRoutines();                                      // the last battle's spawning
-        boss_skill_manager.boss_skill_manager_singlton.salvos_reset();
+        boss_skills.salvos_reset();
         foreach (monster_script monster in special_monsters) monster.Object.Active = false;
 
         string stage = map_script.map_select_string;
@@ -52,14 +48,14 @@ public sealed partial class monster_manager
             boss_power = share(power, 1.5f) + 10;
             extra_spawn(boss_monster_script, new(camera_x + 2000, 0, 0));
         }
-        if (!tutorial_script.tutorial_bool) ui_script.ui_script_singlton.monster_kill_chk();
+        if (!tutorial_script.tutorial_bool) ui.monster_kill_chk();
         if (stage == "monster_help") StartRoutine(npc_help_set());
 
         elites_set(stage);
         if (!challenge_script.challenge_battle_bool) return;
 
         monster_spawn_set_challenge(challenge_script.select_challenge_battle_int);
-        ui_script.ui_script_singlton.monster_kill_chk();
+        ui.monster_kill_chk();
     }
 
     // ---- numbers
@@ -134,7 +130,7 @@ public sealed partial class monster_manager
 
     void waves_start()
     {
-        if (game_manager_singleton.tutorial_chk_int != 0)
+        if (game.tutorial_chk_int != 0)
         {
             StartRoutine(monster_first_spawn_corou());
             StartRoutine(monster_time_chk());

@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>What monsters decide: whom to go for, when to strike, how to get round a wall.</summary>
@@ -182,5 +179,5 @@ public sealed partial class monster_script
     }
 
     void bullet_fire(float angle, float height = 0) =>
-        monster_bullet_script.monster_bullet_script_singlton.monster_bullet_start(new(Object.X, Object.Y + height, Object.Y), angle, monster_bullet_sprite_int);
+        monster_bullets.monster_bullet_start(new(Object.X, Object.Y + height, Object.Y), angle, monster_bullet_sprite_int);
 }

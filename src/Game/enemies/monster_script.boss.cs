@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The bosses' attacks. Each is announced by a red mark and a wind-up, and comes only if the wind-up was not broken off.</summary>
@@ -32,14 +28,14 @@ public sealed partial class monster_script
     {
         ("boss_01", 1) => boss_stone(),
         ("boss_01", 0) => boss_charge(500, wait: 1.5f, speed: 3500, time: 1, sounds.boss_run_play),
-        ("boss_02", 1) => boss_sky_shot("attack_02", skills.boss_2_salvo, wait: 1.5f, rest: 0.5f),
+        ("boss_02", 1) => boss_sky_shot("attack_02", boss_skills.boss_2_salvo, wait: 1.5f, rest: 0.5f),
         ("boss_02", 0) => boss_charge(700, wait: 1.5f, speed: 4000, time: 1.2f, sounds.arrow_fly_play),
-        ("boss_03", 1) when target_distance < sky_shot_range => boss_sky_shot("attack_03", skills.boss_3_salvo, wait: 1, rest: 1),
-        ("boss_03", 0) => boss_aimed_shot(new(1000, 600), 0, skills.boss_3_shot),
-        ("boss_04", 1) when !skills.boss_2_salvo[0].ing_bool => boss_disc(),
+        ("boss_03", 1) when target_distance < sky_shot_range => boss_sky_shot("attack_03", boss_skills.boss_3_salvo, wait: 1, rest: 1),
+        ("boss_03", 0) => boss_aimed_shot(new(1000, 600), 0, boss_skills.boss_3_shot),
+        ("boss_04", 1) when !boss_skills.boss_2_salvo[0].ing_bool => boss_disc(),
         ("boss_04", 0) => boss_charge(700, wait: 1, speed: 2500, time: 1.5f, boss_4_charge_sound, stops_at_limits: true),
-        ("boss_05", 1) when target_distance < sky_shot_range => boss_sky_shot("attack_03", skills.boss_5_salvo, wait: 1, rest: 1),
-        ("boss_05", 0) => boss_aimed_shot(new(800, 600), 250, skills.boss_5_ball),
+        ("boss_05", 1) when target_distance < sky_shot_range => boss_sky_shot("attack_03", boss_skills.boss_5_salvo, wait: 1, rest: 1),
+        ("boss_05", 0) => boss_aimed_shot(new(800, 600), 250, boss_skills.boss_5_ball),
         _ => null,
     };
 
@@ -53,7 +49,7 @@ public sealed partial class monster_script
     float aimed_line(Vector2 size, float height = 0)
     {
         float redline_angle = target_angle(height);
-        skills.ground_red_line_start(new(Object.X, Object.Y + height, Object.Z), size.X, size.Y, this, redline_angle);
+        boss_skills.ground_red_line_start(new(Object.X, Object.Y + height, Object.Z), size.X, size.Y, this, redline_angle);
         sounds.red_ground_sound_play();
         return redline_angle;
     }
@@ -63,13 +59,13 @@ public sealed partial class monster_script
         monster_SkeletonAnimation.Set(0, "attack_02", loop: false);
         Vector3 red_circle = man_1_obj.Position;
         sounds.red_ground_sound_play();
-        skills.ground_red_circle_start(red_circle, boss_skill_manager.great_mark, this);
+        boss_skills.ground_red_circle_start(red_circle, boss_skill_manager.great_mark, this);
         yield return wait_1;
         yield return wait_1;
         if (animation == "attack_02")
         {
             sounds.woosh_play();
-            skills.boss_stone_start(Object.Position, red_circle);
+            boss_skills.boss_stone_start(Object.Position, red_circle);
         }
         yield return wait_05;
     }
@@ -92,7 +88,7 @@ public sealed partial class monster_script
         look_at(man_1_obj.X);
         float redline_angle = aimed_line(line, height);
         yield return wait_05;
-        sound_bullet_manager.sound_bullet_singleton.cock_sound_play("pistol");
+        gun_sounds.cock_sound_play("pistol");
         yield return wait_05;
         if (animation == "attack_02")
         {
@@ -111,7 +107,7 @@ public sealed partial class monster_script
         if (animation == "attack_02")
         {
             sounds.woosh_play();
-            skills.boss_4_shot_start(Object.Position, redline_angle, this);
+            boss_skills.boss_4_shot_start(Object.Position, redline_angle, this);
         }
         yield return wait_05;
     }

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static Game.attack_names;
 using static Game.damage_script;
 
@@ -111,7 +109,7 @@ public sealed partial class monster_script
     {
         if (groggy_bool) return;
 
-        bool may_fall = is_driving_stage ? game.ui_manager_ui_script.car_hp_now >= 1
+        bool may_fall = is_driving_stage ? ui.car_hp_now >= 1
             : !is_gate_stage && !boss_monster_bool;
         if (!may_fall) return;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.monster_manager;
 
 namespace Game;
@@ -51,11 +48,8 @@ public sealed partial class monster_script : SceneScript
     // By kind and stage, compared once at set-up and not in every step.
     bool is_bigworm, is_worm_stage, is_lava_stage, is_gate_stage, is_driving_stage;
 
-    static game_manager game => game_manager_singleton;
-    static sound_manager sounds => sound_manager.sound_singleton;
-    static boss_skill_manager skills => boss_skill_manager.boss_skill_manager_singlton;
-    static SceneObject man_1_obj => game_manager_singleton.man_1_obj;
-    static bool leader_lives => game_manager_singleton.man_1_hunter_script.hp_now >= 1;
+    static SceneObject man_1_obj => game.man_1_obj;
+    static bool leader_lives => leader.hp_now >= 1;
 
     static bool is_battle_left => game_state is "home" or "battle_out" or "select_player" or "map" or "zone_team_lv";
 

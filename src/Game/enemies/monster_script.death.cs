@@ -1,5 +1,3 @@
-using Engine;
-using static Game.game_manager;
 using static Game.monster_manager;
 
 namespace Game;
@@ -21,7 +19,7 @@ public sealed partial class monster_script
 
         monster_die_bool = true;
         hunter_find_monster_script.find_monster_list.Remove(Object);
-        game.ui_manager_ui_script.exp_plus(kill_exp);
+        ui.exp_plus(kill_exp);
 
         move_speed = 0;
         boss_big_attack_bool = false;
@@ -58,10 +56,10 @@ public sealed partial class monster_script
         else if (monster_hp_boss_chk_bool) drop_many("boss");
         else if (elite_monster_bool) drop_many("monster_elite");
         else if (Rng.Range(0, 3) == 0 && !tutorial_script.tutorial_bool)
-            item_manager.item_manager_sington.item_drop("normal", Object.X, Object.Y, Object.Z);
+            items.item_drop("normal", Object.X, Object.Y, Object.Z);
     }
 
-    void drop_many(string what) => item_manager.item_manager_sington.item_drop_many(what, Object.X, Object.Y, Object.Z);
+    void drop_many(string what) => items.item_drop_many(what, Object.X, Object.Y, Object.Z);
 
     void kill_count(bool clear_no_show_bool)
     {
@@ -71,7 +69,7 @@ public sealed partial class monster_script
         else
         {
             monster_kill_int += elite_monster_bool && ranking_dungeon_script.ranking_battle_bool ? ranking_elite_kills : 1;
-            game.ui_manager_ui_script.monster_kill_chk();
+            ui.monster_kill_chk();
         }
         if (map_script.map_select_string == "monster_bigworm" && monster_kill_int >= monster_clear_int) drop_many("bigworm");
     }
@@ -82,7 +80,7 @@ public sealed partial class monster_script
         else if (monster_kill_int >= monster_clear_int)
         {
             if (team_lvup_script.team_lv_battle_bool) game.team_lvup_manager_team_lvup_script.wave_clear();
-            else game.ui_manager_ui_script.battle_clear();
+            else ui.battle_clear();
         }
         else if (!boss_monster_bool && monster_spawn_int < monster_clear_int && !challenge_script.challenge_battle_bool
             && !is_worm_stage && !is_lava_stage && !clear_no_show_bool) monster_new_spawn();

@@ -1,6 +1,4 @@
-using Engine;
 using static Game.damage_script;
-using static Game.game_manager;
 using static Game.monster_manager;
 
 namespace Game;
@@ -78,7 +76,7 @@ public sealed partial class monster_script
 
         (damage_power, cri_rate, cri_power) = man_num switch
         {
-            car => (game.ui_manager_ui_script.car_atk_power, 10, 200),
+            car => (ui.car_atk_power, 10, 200),
             drone => (boss_monster_bool ? drone_script.drone_power_boss : drone_script.drone_power, drone_script.drone_cri_rate, drone_script.drone_cri_atk),
             _ => (boss_monster_bool ? drone_script.drone_power_boss_2 : drone_script.drone_power_2, drone_script.drone_cri_rate_2, drone_script.drone_cri_atk_2),
         };

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>Shadow, ice and flames as large as the body that they belong to, from a worm to a boss.</summary>
@@ -34,7 +31,7 @@ public sealed partial class monster_script
 
     void ice_show()
     {
-        ice_SpriteRenderer.Picture = sprite_manager.sprite_manager_singlton.ice_sprite_script.sprite_img[Rng.LooksRange(1, 4)];
+        ice_SpriteRenderer.Picture = pictures.ice_sprite_script.sprite_img[Rng.LooksRange(1, 4)];
         ice_fit();
         ice_obj.Active = true;
     }

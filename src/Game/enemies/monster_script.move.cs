@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.monster_manager;
 
 namespace Game;

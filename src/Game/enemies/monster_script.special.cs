@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Lava larva, gate and bigworms: each holds a stage of its own and runs one routine of attacks.</summary>
@@ -88,7 +85,7 @@ public sealed partial class monster_script
 
     IEnumerator<Wait> gate_row()
     {
-        sound_bullet_manager.sound_bullet_singleton.shot_sound_play("girl_archer");
+        gun_sounds.shot_sound_play("girl_archer");
         float aim = target_angle(), height = Rng.Range(0, 2) == 0 ? 200 : -200;
         for (int left = Math.Clamp(zone_now_int, 1, 5); left > 0; left--)
         {
@@ -100,7 +97,7 @@ public sealed partial class monster_script
 
     IEnumerator<Wait> gate_double_row()
     {
-        sound_bullet_manager.sound_bullet_singleton.shot_sound_play("girl_archer");
+        gun_sounds.shot_sound_play("girl_archer");
         float aim = target_angle();
         fire();
         if (zone_now_int >= 3)
@@ -140,8 +137,8 @@ public sealed partial class monster_script
     {
         Object.Position = new(x, y, y);
         monster_SkeletonAnimation.Set(0, "up", loop: false);
-        skills.rock_hit_start(new(x, y - 1, y));
-        skills.monster_big_col_start(Object.Position);
+        boss_skills.rock_hit_start(new(x, y - 1, y));
+        boss_skills.monster_big_col_start(Object.Position);
     }
 
     IEnumerator<Wait> worm_burrow()
@@ -151,7 +148,7 @@ public sealed partial class monster_script
         my_BoxCollider2D.Enabled = false;
         float camera_x = game.camera_obj.X;
         float x = MathF.Max(Rng.Range(camera_x - 500, camera_x + 500), 2000), y = Rng.Range(-400, 300);
-        skills.ground_red_circle_start(new(x, y, y), boss_skill_manager.great_mark, this);
+        boss_skills.ground_red_circle_start(new(x, y, y), boss_skill_manager.great_mark, this);
         yield return Wait.Seconds(0.9);
 
         if (!is_alive) yield break;                          // burnt to death on its way down
@@ -205,7 +202,7 @@ public sealed partial class monster_script
             float aim = target_angle();
             for (int shot = 0; shot < 9; shot++)
             {
-                if (shot % 3 == 0) sound_bullet_manager.sound_bullet_singleton.shot_sound_play("girl_archer");
+                if (shot % 3 == 0) gun_sounds.shot_sound_play("girl_archer");
                 bullet_fire(aim + 40 * shot);
                 if (shot < 8) yield return wait_005;
             }

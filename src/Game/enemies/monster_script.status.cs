@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Pushed, flashing, bound, burning, frozen, shocked, knocked down: each is a timed routine with a flag that others read.</summary>

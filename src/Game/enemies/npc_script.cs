@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Somebody who needs help and crosses the field. When the leader comes, they cheer, leave a present and run off.</summary>
@@ -25,7 +22,7 @@ public sealed class npc_script : SceneScript
         my_BoxCollider2D.Enabled = true;
 
         int ran_pos_y = Rng.Range(-300, 300);
-        Object.Position = new(game_manager_singleton.camera_obj.X + 2000, ran_pos_y, ran_pos_y);
+        Object.Position = new(game.camera_obj.X + 2000, ran_pos_y, ran_pos_y);
         Object.Scale = new(-300, 300, 300);
         Object.Active = true;
         StartRoutine(npc_run_corou());
@@ -37,7 +34,7 @@ public sealed class npc_script : SceneScript
         {
             move_speed = my_skeletonAnimation.Current() switch { "help" => walk, "good" => 0, "run" => run, _ => move_speed };
             if (Object.X <= stage_begin) move_speed = run;
-            if (game_manager_singleton.map_manager_map_script.clear_text_obj.Active) move_speed = 0;
+            if (game.map_manager_map_script.clear_text_obj.Active) move_speed = 0;
 
             float way = move_speed * Time.Delta;
             Object.Position = y_move_bool ? new(Object.X, Object.Y + way * y_move_dir, Object.Y) : new(Object.X - way, Object.Y, Object.Y);
@@ -65,9 +62,9 @@ public sealed class npc_script : SceneScript
     void good_start()
     {
         get_bool = true;
-        sound_manager.sound_singleton.gem_play();
+        sounds.gem_play();
         my_skeletonAnimation.Set(0, "good", loop: false);
-        item_manager.item_manager_sington.item_drop("power_up", Object.X, Object.Y, Object.Z);
+        items.item_drop("power_up", Object.X, Object.Y, Object.Z);
         StartRoutine(npc_out_corou());
     }
 

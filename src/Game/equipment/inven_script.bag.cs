@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The bag: a row of slots, empty or with the record of an item.</summary>
@@ -22,8 +20,6 @@ public sealed partial class inven_script
     public SceneObject player_text_obj = null!;              // what the leader says; set by the scene
     public Label player_text = null!;
     float chk_time;
-
-    static game_manager game => game_manager.game_manager_singleton;
 
     /// <summary>Works out how large the bag is and fills it from the save, or from itself once it is in use.</summary>
     public void inven_max_set()
@@ -92,11 +88,11 @@ public sealed partial class inven_script
     /// <param name="what">"inven_no": the bag is full; "point_no": too few power points.</param>
     public void player_text_show(string what)
     {
-        sound_manager.sound_singleton.warning_sound_play();
+        sounds.warning_sound_play();
         if (player_text_obj.Active) return;
 
-        text_script.text_script_singlton.player_text_set(what);
-        player_text.Text = text_script.text_script_singlton.text_string_1;
+        texts.player_text_set(what);
+        player_text.Text = texts.text_string_1;
         StartRoutine(player_text_obj_pos_corou());
     }
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The inventory, and the stat sheet that turns a hunter with its gear into numbers.</summary>
@@ -54,7 +52,7 @@ public sealed partial class inven_script : SceneScript
         base_set(man_string);
         string[] parts = man_string.Split('*');
         items_add(parts);
-        if (game_manager.drone_equip_string != "") game.drone_manager_drone_script.drone_chk(game_manager.drone_equip_string);
+        if (drone_equip_string != "") game.drone_manager_drone_script.drone_chk(drone_equip_string);
         bonuses_sum(kind: parts[0]);
         bonuses_apply();
         if (man_string_chk_my_team_bool) member_set();
@@ -64,18 +62,17 @@ public sealed partial class inven_script : SceneScript
     void base_set(string man_string)
     {
         lv_plus_atk = lv_plus_atkspeed = 0;
-        skin_manager catalog = skin_manager.skin_manager_singlton;
-        catalog.skin_and_power_set(man_string);
-        select_state_hp = catalog.select_hp_max;
-        select_state_atk = catalog.select_weap_power;
-        select_state_def = catalog.select_def;
-        select_state_cri_rate = catalog.select_cri_rate;
-        select_state_cri_atk = catalog.select_cri_power;
-        select_state_atk_speed = catalog.select_shot_wait_time;
-        select_state_avoid_rate = catalog.select_avoid_rate;
-        select_state_headshot_rate = catalog.select_headshot_int;
-        select_weap_type_int = catalog.select_weap_type_num;
-        select_man_type_int = catalog.select_man_type_num;
+        skins.skin_and_power_set(man_string);
+        select_state_hp = skins.select_hp_max;
+        select_state_atk = skins.select_weap_power;
+        select_state_def = skins.select_def;
+        select_state_cri_rate = skins.select_cri_rate;
+        select_state_cri_atk = skins.select_cri_power;
+        select_state_atk_speed = skins.select_shot_wait_time;
+        select_state_avoid_rate = skins.select_avoid_rate;
+        select_state_headshot_rate = skins.select_headshot_int;
+        select_weap_type_int = skins.select_weap_type_num;
+        select_man_type_int = skins.select_man_type_num;
     }
 
     void items_add(string[] parts)
@@ -166,7 +163,7 @@ public sealed partial class inven_script : SceneScript
 
     void member_set()
     {
-        chk_hunter_script.my_face_num = skin_manager.skin_manager_singlton.select_face_num;
+        chk_hunter_script.my_face_num = skins.select_face_num;
         chk_hunter_script.hp_max = select_state_hp;
         chk_hunter_script.weap_type_chk_int = select_weap_type_int;
         chk_hunter_script.man_type_chk_int = select_man_type_int;

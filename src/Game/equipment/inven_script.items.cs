@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 
 namespace Game;
 
@@ -65,7 +64,7 @@ public sealed partial class inven_script
         catch (Exception damage) when (damage is FormatException or IndexOutOfRangeException or OverflowException)
         {
             Log.Info("!!!!!!!!! 오류 발생 item_power_set  ");
-            if (game_manager.game_state == "inven") item_remove_broken(item_string);
+            if (game_state == "inven") item_remove_broken(item_string);
         }
     }
 
@@ -102,24 +101,23 @@ public sealed partial class inven_script
 
     void item_main_power_set(string kind_path)
     {
-        skin_manager catalog = skin_manager.skin_manager_singlton;
         if (kind_path.Contains("weap"))
         {
             item_final_string_what = "weap";
             chk_string = kind_path.Replace("weap/", "");
-            catalog.item_weap_sprite_chk(chk_string, item_power_set_what_kind_string, item_power_set_class_int);
+            skins.item_weap_sprite_chk(chk_string, item_power_set_what_kind_string, item_power_set_class_int);
             item_view_power_int = item_atk = skin_manager.item_weap_power_origin + (int)(skin_manager.item_weap_power_upgrade_float * item_lv_int);
         }
         else if (kind_path == "armo")
         {
             item_final_string_what = kind_path;
-            catalog.item_armo_def_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
+            skins.item_armo_def_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
             item_view_power_int = item_def = skin_manager.item_armo_def_origin;
         }
         else if (kind_path == "pack")
         {
             item_final_string_what = kind_path;
-            catalog.item_pack_hp_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
+            skins.item_pack_hp_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
             item_view_power_int = item_hp = skin_manager.item_pack_hp_origin;
         }
     }
@@ -139,7 +137,6 @@ public sealed partial class inven_script
     /// <summary>Shows the grades of the item read last: three for what was rolled, two for specials.</summary>
     public void item_option_class_set(Image option_class_1, Image option_class_2, Image option_class_3, Image option_class_4, Image option_class_5)
     {
-        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
         grade(option_class_1, item_option_class_1);
         grade(option_class_2, item_option_class_2);
         grade(option_class_3, item_option_class_3);

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The stat sheet as the hunter view shows it.</summary>
@@ -41,7 +39,7 @@ public sealed partial class inven_script
     {
         if (squad_editing)
         {
-            state_text_hp.Color = game_manager.color_white;
+            state_text_hp.Color = color_white;
             return select_state_hp.ToString();
         }
         if (man_string_chk_my_team_bool) chk_hunter_script.hp_now = Math.Min(chk_hunter_script.hp_now, select_state_hp);

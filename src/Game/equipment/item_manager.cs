@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Drops pickups on the battlefield: one by one, in showers, and along the road. They are used in turn, the oldest first.</summary>
@@ -32,10 +28,6 @@ public sealed partial class item_manager : SceneScript
     /// <summary>What is being prepared: the name of the pickup, or the record of a new item.</summary>
     public string item_string = "";
     public bool item_text_show_bool;
-
-    static game_manager game => game_manager_singleton;
-    static sound_manager sounds => sound_manager.sound_singleton;
-    static sprite_manager pictures => sprite_manager.sprite_manager_singlton;
 
     public override void Created() => item_manager_sington = this;
 
@@ -79,7 +71,6 @@ public sealed partial class item_manager : SceneScript
         item_SpriteRenderer_list[item_select_int].Picture = item_SpriteRenderer.Picture;
         if (item_text_show_bool)
         {
-            text_script texts = text_script.text_script_singlton;
             texts.item_name_set(item_string);
             item_Text_list[item_select_int].Text = texts.select_text.Text;
             item_Text_list[item_select_int].Color = texts.select_text.Color;
@@ -168,8 +159,8 @@ public sealed partial class item_manager : SceneScript
                 else sounds.gem_play();
                 break;
             case var _ when what.Contains("friend_lvup_"):
-                skin_manager.skin_manager_singlton.small_face_set(what.Replace("friend_lvup_", ""));
-                nameless(what, pictures.friend_power_up_sprite_script.sprite_img[skin_manager.skin_manager_singlton.select_face_num]);
+                skins.small_face_set(what.Replace("friend_lvup_", ""));
+                nameless(what, pictures.friend_power_up_sprite_script.sprite_img[skins.select_face_num]);
                 sounds.gem_play();
                 break;
         }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Makes new items. An item is nothing but its record, such as "4N_pack_d_1_x_0/a9/e22/c14/packh".</summary>
@@ -25,11 +23,11 @@ public sealed partial class item_manager
     public void item_drop_man_now_chk()
     {
         item_man_now_string_list.Clear();
-        if (game_manager.game_state == "shop")
-            item_man_now_string_list.AddRange(game_manager.hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(hunter => hunter.Split('*')[0]));
+        if (game_state == "shop")
+            item_man_now_string_list.AddRange(hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(hunter => hunter.Split('*')[0]));
         else
         {
-            for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+            for (int slot = 1; slot <= squad_slots; slot++)
                 if (slot == 1 || game.man_string[slot] != "") item_man_now_string_list.Add(game.man_hunter_script[slot].weapon_name);
         }
         item_man_now_string_list.RemoveAll(string.IsNullOrEmpty);
@@ -68,9 +66,8 @@ public sealed partial class item_manager
             return (kind == "armo" ? pictures.armo_sprite_script : pictures.pack_sprite_script).sprite_img[inven_script.item_sprite_num];
         }
 
-        skin_manager catalog = skin_manager.skin_manager_singlton;
-        catalog.item_weap_sprite_chk(select_item_man_weap_string, item_type_string, 0);
-        return catalog.select_item_weap_sprite_script.sprite_img[inven_script.item_sprite_num];
+        skins.item_weap_sprite_chk(select_item_man_weap_string, item_type_string, 0);
+        return skins.select_item_weap_sprite_script.sprite_img[inven_script.item_sprite_num];
     }
 
     // ---- how good its make is
@@ -83,10 +80,10 @@ public sealed partial class item_manager
 
     static (int least, int most) tiers(bool weapon)
     {
-        int zone = game_manager.zone_now_int;
+        int zone = zone_now_int;
         if (team_lvup_script.team_lv_battle_bool)
             return team_lvup_script.select_team_lv_battle_int switch { > 80 => (2, weapon ? 6 : 5), > 60 => (1, 4), > 40 => (1, 3), > 20 => (1, 2), _ => (1, 1) };
-        if (game_manager.game_state == "shop") return (1, weapon ? 6 : 5);
+        if (game_state == "shop") return (1, weapon ? 6 : 5);
 
         return zone switch { 3 => (1, weapon ? 4 : 3), 5 => weapon ? (3, 6) : (1, 5), _ => (1, zone) };
     }

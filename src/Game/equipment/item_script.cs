@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -23,9 +19,6 @@ public sealed partial class item_script : SceneScript
     public float remember_start_y_pos, pos_x_ran, pos_y_accel;
     public float size_get_small_float, size_accel, ani_time;
     public Vector3 start_pos, target_pos;
-
-    static game_manager game => game_manager_singleton;
-    static sound_manager sounds => sound_manager.sound_singleton;
 
     // ---- toss
 
@@ -83,7 +76,7 @@ public sealed partial class item_script : SceneScript
         if (item_text_view_bool)
         {
             text_obj.Position = new(Object.X, Object.Y - label_below, Object.Z - 1);
-            item_manager.item_manager_sington.item_text_show(text_obj);
+            items.item_text_show(text_obj);
         }
         yield return wait_03;
 
@@ -110,7 +103,6 @@ public sealed partial class item_script : SceneScript
     /// <summary>Lies on the road from the start.</summary>
     public void item_ground_set(Vector3 position, string kind)
     {
-        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
         Object.Name = kind;
         this_SpriteRenderer.Picture = kind switch
         {
@@ -119,7 +111,7 @@ public sealed partial class item_script : SceneScript
             "power_up" => pictures.power_SpriteRenderer,
             _ => pictures.dna_SpriteRenderer,
         };
-        appear(position, ground_scale, item_manager.item_manager_sington.empty_obj);
+        appear(position, ground_scale, items.empty_obj);
         item_text_view_bool = false;
         this_CircleCollider2D.Enabled = true;
     }
@@ -128,7 +120,6 @@ public sealed partial class item_script : SceneScript
 
     void shine_start()
     {
-        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
         bool artifact = Object.Name.Contains("artifact");
         if (!artifact && Object.Name[0] is not ('4' or '5')) return;
 
@@ -184,7 +175,7 @@ public sealed partial class item_script : SceneScript
 
             sounds.item_equip_play();
             sounds.skill_act_play();
-            game.man_1_hunter_script.speed_ParticleSystem_play();
+            leader.speed_ParticleSystem_play();
         }
         else if (what.Contains("friend_lvup_"))
         {
@@ -245,7 +236,7 @@ public sealed partial class item_script : SceneScript
         }
         while (Vector2.Distance(new(Object.X, Object.Y), new(target_pos.X, target_pos.Y)) >= arrived);
 
-        item_manager.item_manager_sington.item_get_effects.play_next(target_pos);
+        items.item_get_effects.play_next(target_pos);
         arrive(Object.Name);
         Object.Active = false;
     }
@@ -268,7 +259,7 @@ public sealed partial class item_script : SceneScript
                 sounds.item_get_play();
                 break;
             case "power_up":
-                game.ui_manager_ui_script.power_point_plus(1);
+                ui.power_point_plus(1);
                 sounds.item_get_play();
                 break;
         }

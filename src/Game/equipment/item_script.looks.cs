@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What makes a pickup lively: coins spin in the air, everything hops when it lands and glints now and then.</summary>

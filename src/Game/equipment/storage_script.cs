@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The storage: items that are kept but not carried.</summary>

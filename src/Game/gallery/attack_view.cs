@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>One hunter shows its weapon or its skill to a row of targets.</summary>
@@ -18,10 +15,9 @@ static class attack_view
         Scenes.Start("main");
         Simulation.Run(2);
 
-        game_manager game = game_manager.game_manager_singleton;
-        game.ui_manager_ui_script.canvas_home_ui.Active = false;
-        game_manager.game_state = "battle";
-        game_manager.zone_now_int = 1;
+        ui.canvas_home_ui.Active = false;
+        game_state = "battle";
+        zone_now_int = 1;
         map_script.map_select_string = "monster";
         ui_script.battle_clear_bool = false;
         Camera.Main!.Object.Position = new(stand.X + 380, 60, 0);
@@ -34,7 +30,7 @@ static class attack_view
         game.supply_string = synergy ? supply_kind.of_synergy(kind) + "," : "";
         game.supply_manager_supply_script.supply_chk(game.supply_string);
         game.man_string[1] = $"{kind}*5S_weap_1_1_x_x/x/x/x/x/{options.text("special")}";
-        hunter_script hunter = game.man_1_hunter_script;
+        hunter_script hunter = leader;
         game.man_1_obj.Position = stand;
         game.man_1_obj.Active = true;
         hunter.man_lv = synergy ? Math.Max(level, 6) : level;
@@ -48,7 +44,7 @@ static class attack_view
         Simulation.Run(0.3);
 
         string what = options.text("fires");
-        if (what != "") fire(what, game.bullet_set_bullet_manager, game.man_1_obj);
+        if (what != "") fire(what, bullets, game.man_1_obj);
         else if (is_skill) game.skill_manager_skill_manager.skill_act(hunter.my_face_num, hunter);
         else player_control_script.shot_btn_enter_bool = true;
     }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A battle out of any run: which cell of which zone, how far the run is, and who fights.</summary>
@@ -45,24 +43,23 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
     /// <summary>Enters the cell of the running main scene as the map does.</summary>
     public void enter()
     {
-        game_manager game = game_manager.game_manager_singleton;
-        (game_manager.zone_now_int, game_manager.clear_map_int) = (zone, cleared);
+        (zone_now_int, clear_map_int) = (zone, cleared);
         ui_script.hard_mode_int = hard ? 2 : 1;
-        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        for (int slot = 1; slot <= squad_slots; slot++)
         {
             game.man_string[slot] = slot <= squad.Length ? dressed(squad[slot - 1]) : "";
             game.man_hunter_script[slot].man_lv = level;
             game.man_hunter_script[slot].hp_now = 1;
         }
         if (supplies != null) game.supply_manager_supply_script.supply_chk(game.supply_string = supplies);
-        if (game.kill_lv == 0) game.ui_manager_ui_script.top_lv_reset();
+        if (game.kill_lv == 0) ui.top_lv_reset();
         ui_script.friend_first_hp_full_bool = true;
         map_script.map_select_string = cell;
         map_script.auto_on_off_bool = auto;
         game.bg_obj_bg_manager.bg_first_install();
-        game.ui_manager_ui_script.battle_time_first();
+        ui.battle_time_first();
         ui_script.battle_time_int = seconds;
-        game.ui_manager_ui_script.battle_btn_click();
+        ui.battle_btn_click();
         if (strength > 1) game.StartRoutine(strength_corou());
     }
 
@@ -70,11 +67,11 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
 
     IEnumerator<Wait> strength_corou()
     {
-        yield return Wait.Until(static () => game_manager.game_state == "battle");
+        yield return Wait.Until(static () => game_state == "battle");
 
-        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        for (int slot = 1; slot <= squad_slots; slot++)
         {
-            hunter_script member = game_manager.game_manager_singleton.man_hunter_script[slot];
+            hunter_script member = game.man_hunter_script[slot];
             member.hp_max *= strength;
             member.hp_now *= strength;
             skin_manager.man_power[slot] *= strength;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Any battle of the game, from the squad's arrival to the end.</summary>
@@ -19,7 +17,7 @@ static class battle_view
         if (seed > 0) Rng.Rules = new(seed);                 // other obstacles, other weather
         battle.start();
         string drone = options.text("drone");
-        if (drone != "") game_manager.drone_equip_string = $"{options.number("grade", drone_record.best_grade)}S_{drone}_1_x_x";
+        if (drone != "") drone_equip_string = $"{options.number("grade", drone_record.best_grade)}S_{drone}_1_x_x";
         if (key != "") Input.Press(Enum.Parse<Key>(key));
     }
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Pickups fall beside a squad that stands still.</summary>
@@ -13,10 +11,9 @@ static class drops_view
         int times = options.number("times", 1);
         float x = options.real("x", beside_x);
         new battle_setup("item_box", options.number("zone", 1), cleared: 0, hard: false, level: 1, gear: 0, seconds: 0, auto: false, "man_pistol", "girl_uzi").start();
-        while (game_manager.game_state != "battle") Simulation.Frame();
+        while (game_state != "battle") Simulation.Frame();
         Simulation.Run(1);
 
-        game_manager game = game_manager.game_manager_singleton;
         game.monster_all_hide();
         game.StartRoutine(drop_corou());
 
@@ -24,7 +21,7 @@ static class drops_view
         {
             for (int i = 0; i < times * what.Length; i++)
             {
-                item_manager.item_manager_sington.item_drop(what[i % what.Length], game.man_1_obj.X + x, game.man_1_obj.Y, game.man_1_obj.Y);
+                items.item_drop(what[i % what.Length], game.man_1_obj.X + x, game.man_1_obj.Y, game.man_1_obj.Y);
                 yield return Wait.Seconds(shower_step);
             }
         }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The title and the screens of the main scene, each as a new player or one with some progress sees it.</summary>
@@ -9,7 +7,7 @@ static class screen_views
     [
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
         new("home", "the start panel of the main scene", options => show_main(options, static _ => { })),
-        new("option", "the options", options => show_main(options, static game => game.ui_manager_ui_script.canvas_open("option"))),
+        new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),
         new("pop", "a popup over the start panel: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
     ];
 
@@ -47,7 +45,7 @@ static class screen_views
         game_scenes.define();
         Scenes.Start("main");
         Simulation.Run(1.5);
-        open(game_manager.game_manager_singleton);
+        open(game);
     }
 
     static Action<game_manager> pop(string which) => game =>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>Hunters hold a street in the evening sun: the look of a battle from near by, without its rules.</summary>

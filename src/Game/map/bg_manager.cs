@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Builds the stage of a battle: ground, obstacles, limits, and what is special about the entered cell.</summary>
@@ -50,7 +46,6 @@ public sealed partial class bg_manager : SceneScript
     public readonly List<SceneObject> bg_obj_list_final = [];
     int bg_ran, ran_int;
 
-    static game_manager game => game_manager_singleton;
     static string stage => map_script.map_select_string;
 
     IEnumerable<SceneObject> nohit_walls =>
@@ -128,7 +123,6 @@ public sealed partial class bg_manager : SceneScript
 
     void background_set()
     {
-        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
         bg_ran = Rng.Range(1, 3);
         if (stage == "car_front") bg_ran = zone_now_int == 2 ? 2 : 1;
         Picture bg_select_SpriteRenderer = (zone_now_int, bg_ran) switch

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>What only some stages have: boxes to open, a heap to search, a gate, a hunter who waits for help.</summary>
@@ -35,7 +31,6 @@ public sealed partial class bg_manager
     public SceneObject puzzle_lock_obj_set = null!, puzzle_door_up = null!, puzzle_door_down = null!, puzzle_lock_area = null!, puzzle_hint_battle_obj = null!;
     public stage_box puzzle_item_s_obj = null!, puzzle_item_box_gem_obj = null!, puzzle_item_box_ad_obj = null!, puzzle_item_box_gold_obj = null!;
 
-    static sprite_manager pictures => sprite_manager.sprite_manager_singlton;
     static bool gem_boxes => zone_now_int >= box_power_zone;
 
     void special_sets_hide()
@@ -51,7 +46,7 @@ public sealed partial class bg_manager
             case "car_front" or "car_gold":
                 limit_markers_show(false);
                 clear_col_car.Active = synergy_no_start_bool = true;
-                if (stage == "car_gold") item_manager.item_manager_sington.StartRoutine(item_manager.item_manager_sington.item_ground_set_corou("gold"));
+                if (stage == "car_gold") items.StartRoutine(items.item_ground_set_corou("gold"));
                 break;
 
             case "bonus_box":
@@ -119,12 +114,11 @@ public sealed partial class bg_manager
     void hunter_call_set()
     {
         game.map_manager_map_script.hunter_icon_set(stage);
-        int face = skin_manager.skin_manager_singlton.select_face_num;
+        int face = skins.select_face_num;
         hunter_call_obj.Name = stage;
         hunter_call_obj.Position = new(4500, 0, 0);
         hunter_call_obj.Active = true;
         hunter_call_SpriteRenderer.Picture = pictures.small_face_sprite_script.sprite_img[face];
-        ui_script ui = game.ui_manager_ui_script;
         ui.man_face_arrow_right_Image.Picture = pictures.map_friend_sprite_script.sprite_img[face];
         ui.hunter_call_pop_face_Image.Picture = pictures.inven_face_sprite_script.sprite_img[face];
         StartRoutine(hunter_call_obj_ani_corou());
@@ -152,7 +146,7 @@ public sealed partial class bg_manager
     {
         hunter_call_BoxCollider2D.Enabled = false;
         hunter_call_frame_obj.Active = false;
-        sound_manager.sound_singleton.skill_act_play();
+        sounds.skill_act_play();
         hunter_call_get_ParticleSystem.Object.WorldPosition = new(x, y + 140, z);
         hunter_call_get_ParticleSystem.Play();
         StartRoutine(hunter_call_box_obj_get_ani_corou());
@@ -304,7 +298,7 @@ public sealed partial class bg_manager
     IEnumerator<Wait> door_open_corou()
     {
         const float open_y = 400, speed = 80;
-        sound_manager.sound_singleton.box_open_play();
+        sounds.box_open_play();
         yield return StartRoutine(door_shake_corou());
         while (puzzle_door_up.Y < open_y)
         {
@@ -312,9 +306,9 @@ public sealed partial class bg_manager
             puzzle_door_down.Position = new(0, puzzle_door_down.Y - speed * Time.Delta, -2001);
             yield return Wait.NextFrame;
         }
-        sound_bullet_manager.sound_bullet_singleton.cock_sound_play("pistol");
-        sound_manager.sound_singleton.box_open_play();
-        game.ui_manager_ui_script.canvas_control_ui.Active = true;
+        gun_sounds.cock_sound_play("pistol");
+        sounds.box_open_play();
+        ui.canvas_control_ui.Active = true;
         yield return StartRoutine(door_shake_corou());
 
         clear_map_int++;

@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The squad's car in driving stages: what it drives into costs it hit points, and the finish ends the stage.</summary>
@@ -12,8 +9,6 @@ public sealed class car_script : SceneScript
 
     /// <summary>The car shakes after a hit: it drives at half speed, and further obstacles cost nothing.</summary>
     public static bool car_col_bool;
-
-    static ui_script ui => game_manager_singleton.ui_manager_ui_script;
 
     public override void Created() => car_col_bool = false;
 
@@ -37,7 +32,7 @@ public sealed class car_script : SceneScript
     {
         if (ui.car_hp_now >= careful_hp)
         {
-            achieve_script achievements = game_manager_singleton.achieve_manager_achieve_script;
+            achieve_script achievements = game.achieve_manager_achieve_script;
             achievements.day_achieve_driving_100pro_bool = true;
             achievements.day_achieve_ok();
         }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The upper part of a street's tile once more, so that marks on the ground end where the houses begin.</summary>

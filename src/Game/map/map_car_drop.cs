@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A reward that jumps out of the map's car and flies to its counter.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The icon of one map cell; a tap sends the car there over cleared cells.</summary>

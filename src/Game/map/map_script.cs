@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>The zone map of 14 x 13 cells and its screen.</summary>
@@ -35,7 +32,7 @@ public sealed class map_script : SceneScript
     public void man_select_string_map_change() { }
     public void hunter_get_map_change() { }
     public void hunter_power_change() { }
-    public void hunter_icon_set(string token) => skin_manager.skin_manager_singlton.small_face_set(token);
+    public void hunter_icon_set(string token) => skins.small_face_set(token);
     public void map_drop_gold_all_hide() { }
 
     // ---- its screen
@@ -79,10 +76,10 @@ public sealed class map_script : SceneScript
             clear_text_obj.Position = Ease.Toward(clear_text_obj.Position, new Vector3(0, 70, 0), 5 * Time.Delta);
             yield return Wait.NextFrame;
         }
-        yield return game_manager.wait_02;
+        yield return wait_02;
 
         victory_count();
-        yield return game_manager.wait_02;
+        yield return wait_02;
 
         while (clear_text_obj.Active && clear_text_obj.Y >= -500)
         {
@@ -90,14 +87,14 @@ public sealed class map_script : SceneScript
             yield return Wait.NextFrame;
         }
         clear_text_obj.Active = clear_text_ing_bool = false;
-        if (challenge_script.challenge_battle_bool) game_manager.game_manager_singleton.ui_manager_ui_script.canvas_battle_out_click();
+        if (challenge_script.challenge_battle_bool) ui.canvas_battle_out_click();
     }
 
     static void victory_count()
     {
         if (team_lvup_script.team_lv_battle_bool || challenge_script.challenge_battle_bool || ranking_dungeon_script.ranking_battle_bool) return;
 
-        achieve_script achievements = game_manager.game_manager_singleton.achieve_manager_achieve_script;
+        achieve_script achievements = game.achieve_manager_achieve_script;
         if (map_select_string != "boss")
         {
             achievements.achieve_chk("stage");

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A box that stands on a stage. The leader opens it by its name, which also says what is in it.</summary>

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Engine;
 using static Game.attack_names;
-using static Game.game_manager;
 
 namespace Game;
 
@@ -51,7 +48,7 @@ public sealed class wall_hit_script : SceneScript
         if (Object.Name == bg_obj_no_hit)
         {
             if (o.Tag == wall_tag) o.Active = false;
-            else if (o.Layer == attack_layers.shot) effect_script_1.effect_script_1_singlton.bullet_flash_effect_start(o.Position, Object);
+            else if (o.Layer == attack_layers.shot) flashes.bullet_flash_effect_start(o.Position, Object);
             return;
         }
 
@@ -67,7 +64,7 @@ public sealed class wall_hit_script : SceneScript
 
     void wall_hit(int weight)
     {
-        effect_script_1.effect_script_1_singlton.bullet_flash_effect_start(Object.Position, Object);
+        flashes.bullet_flash_effect_start(Object.Position, Object);
         if (Object.Rotation != 0 && this_BoxCollider2D.Enabled) Object.Active = false;
         if (wall_destroy_int >= unbreakable || Object.X <= first_breakable_x) return;
 
@@ -76,11 +73,11 @@ public sealed class wall_hit_script : SceneScript
         if (wall_destroy_chk_int <= wall_destroy_int || destroy_bool) return;
 
         destroy_bool = true;
-        if (wall_destroy_int < explosive) sound_manager.sound_singleton.box_open_play();
+        if (wall_destroy_int < explosive) sounds.box_open_play();
         else
         {
-            if (!ui_script.battle_clear_bool) sound_manager.sound_singleton.roket_bomb_play();
-            effect_skill_script.effect_skill_script_singlton.ground_bomb_ParticleSystem_start(new(Object.X, Object.Y, 1000));
+            if (!ui_script.battle_clear_bool) sounds.roket_bomb_play();
+            effects.ground_bomb_ParticleSystem_start(new(Object.X, Object.Y, 1000));
         }
         StartRoutine(destroy_start());
     }

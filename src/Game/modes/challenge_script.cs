@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The challenge ladder of 99 stages.</summary>

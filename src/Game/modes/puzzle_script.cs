@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The code locks of the zone maps' gates.</summary>
@@ -10,7 +8,7 @@ public sealed class puzzle_script : SceneScript
     /// <summary>The locks have no codes yet: the gate opens at a touch.</summary>
     public void puzzle_lock_open()
     {
-        bg_manager stage = game_manager.game_manager_singleton.bg_obj_bg_manager;
+        bg_manager stage = game.bg_obj_bg_manager;
         stage.puzzle_lock_area.Active = false;
         bg_manager.bg_limit_right = 7000;
         stage.door_open();

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The permanent team level with its abilities, and the team-level stages of five waves.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The permanent and the daily achievements with what they unlock.</summary>
@@ -53,7 +51,6 @@ public sealed class achieve_script : SceneScript
 
     public void achieve_save()
     {
-        game_manager game = game_manager.game_manager_singleton;
         if (!game.can_store(save_block.lists)) return;
 
         Settings.Set("ACHIEVE_STAGE", achieve_stage);
@@ -98,7 +95,7 @@ public sealed class achieve_script : SceneScript
     public void zone_get_friend_chk(string token)
     {
         string kind = token.Replace("friend_", "");
-        zone_show_friend_chk_bool = !game_manager.hunter_get_string.Split(',').Any(hunter => hunter.Contains(kind));
+        zone_show_friend_chk_bool = !hunter_get_string.Split(',').Any(hunter => hunter.Contains(kind));
     }
 
     public void zone_get_gold_iron_dna_plus_chk(string token) => zone_show_gold_iron_dna_plus_bool = !won(token switch

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Where artifacts come from: search spots, and bosses of hard runs.</summary>
@@ -20,7 +16,6 @@ public sealed partial class artifact_script
 
     Vector3 search_dummy_obj_Vector3;
 
-    static game_manager game => game_manager_singleton;
     static bool is_boss_battle => map_script.map_select_string == "boss";
 
     public override void FirstFrame() => artifact_state_plus_chk();
@@ -77,10 +72,10 @@ public sealed partial class artifact_script
         bg_manager stage = game.bg_obj_bg_manager;
         game.achieve_manager_achieve_script.day_achieve_search_clear_bool = true;
         game.achieve_manager_achieve_script.day_achieve_ok();
-        sound_manager.sound_singleton.item_equip_play();
+        sounds.item_equip_play();
         stage.search_icon.Active = stage.search_dummy_BoxCollider2D.Enabled = false;
-        game.ui_manager_ui_script.battle_btn_show();
-        game.ui_manager_ui_script.box_open_select_obj = null;
+        ui.battle_btn_show();
+        ui.box_open_select_obj = null;
         search_dummy_obj_Vector3 = stage.search_dummy_obj.WorldPosition;
         StartRoutine(search_dummy_open_ani(stage.search_dummy_obj));
     }
@@ -93,7 +88,7 @@ public sealed partial class artifact_script
             yield return wait_0033;
         }
         shake(2);
-        sound_manager.sound_singleton.box_open_play();
+        sounds.box_open_play();
         search_item_ran_start();
 
         void shake(int step) => heap.WorldPosition += new Vector3(step, 0, 0);
@@ -106,7 +101,7 @@ public sealed partial class artifact_script
         {
             case < 3: artifact_drop(); break;
             case < 6: item_drop(); break;
-            case < 9: item_manager.item_manager_sington.item_drop_many("iron_search", place.X, place.Y, place.Z); break;
+            case < 9: items.item_drop_many("iron_search", place.X, place.Y, place.Z); break;
             default: game.game_manager_monster_manager.monster_worm_spawn_search_stage(place); break;
         }
     }
@@ -149,7 +144,7 @@ public sealed partial class artifact_script
     void drop(string what)
     {
         Vector3 place = is_boss_battle ? game.game_manager_monster_manager.monster_boss_obj.Position
-            : team_lvup_script.team_lv_battle_bool ? game.ui_manager_ui_script.box_obj.Object.Position : search_dummy_obj_Vector3;
-        item_manager.item_manager_sington.item_drop(what, place.X, place.Y, place.Z);
+            : team_lvup_script.team_lv_battle_bool ? ui.box_obj.Object.Position : search_dummy_obj_Vector3;
+        items.item_drop(what, place.X, place.Y, place.Z);
     }
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The game's two scenes, for every host: window, gallery and tests.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a battle shows around the fight: squad, kills, time, and the popups that end it.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>Everything hostile, made once: monsters with their scale of 300, so that their parts are placed in shares of it.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>What lies on the battlefield to be picked up, and what the leader says about a full bag.</summary>

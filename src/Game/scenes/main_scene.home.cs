@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 public static partial class main_scene
@@ -51,7 +49,7 @@ public static partial class main_scene
     static void squad_layout(Image window, battle_panel panel)
     {
         window.Label("squad", "SQUAD", -330, -240, 160, 40, 26, color: cream);
-        panel.faces = new Image[game_manager.squad_slots];
+        panel.faces = new Image[squad_slots];
         foreach ((int i, float x, _) in Layout.Grid(panel.faces.Length, panel.faces.Length, 96))
         {
             Button slot = window.Button($"slot_{i + 1}", "ui/panel/glass", null, x, -240, 86, 80);

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>The street of every battle, its obstacles, and the sets that only some stages have.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Turns a waiting mark, also while the game stands still.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>Keeps the hunters of the title on their places in the animated picture, its bones hero_1, hero_2 ...</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The start panel: choose a zone and a squad, and enter any battle of the game.</summary>
@@ -37,7 +35,7 @@ public sealed class battle_panel : SceneScript
 
     public void fight_click(string cell)
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         battle_setup.of_zone(cell, zone, auto: false, squad.Where(kind => kind != 0).Select(kind => hunter_kind.all[kind - 1].name).ToArray()).enter();
     }
 }

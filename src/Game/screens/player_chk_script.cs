@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The squad check popup: who goes into the next battle, and the revive of a fallen member.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Chooses the hunters of a new run.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Leads a new player through the first minutes.</summary>
@@ -14,7 +12,6 @@ public sealed class tutorial_script : SceneScript
     /// <summary>There are no steps to lead through yet: a new player begins at home with the starters.</summary>
     public void tutorial_start()
     {
-        game_manager game = game_manager.game_manager_singleton;
         game.tutorial_chk_int = 2;
         Settings.Set("TUTORIAL_CHK_INT", game.tutorial_chk_int);
         game.load_game();

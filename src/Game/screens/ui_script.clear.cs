@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>A won battle: the banner, the reward box, and the way back.</summary>
@@ -25,7 +22,7 @@ public sealed partial class ui_script
 
     public void battle_clear()
     {
-        if (battle_clear_bool || game.man_1_hunter_script.hp_now < 1) return;
+        if (battle_clear_bool || leader.hp_now < 1) return;
 
         if (challenge_script.challenge_battle_bool) game.challenge_manager_challenge_script.challenge_clear();
         else StartRoutine(battle_clear_corou());
@@ -109,7 +106,6 @@ public sealed partial class ui_script
 
     public void box_item_show()
     {
-        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
         string name = clear_box_int switch
         {
             1 => hard_mode_int == monster_manager.hard ? "item_b" : "item_c",
@@ -122,7 +118,7 @@ public sealed partial class ui_script
         };
         box_obj.show(name, name == "power_up" ? pictures.box_power_SpriteRenderer : pictures.box_sprite.sprite_img[clear_box_int]);
         box_obj.Object.Position = new(game.camera_obj.X, -50, -50);
-        sound_manager.sound_singleton.dash_sound_play();
+        sounds.dash_sound_play();
         StartRoutine(box_show_corou(box_obj.Object));
     }
 
@@ -208,17 +204,16 @@ public sealed partial class ui_script
 
     public IEnumerator<Wait> box_open_corou(SceneObject box)
     {
-        item_manager items = item_manager.item_manager_sington;
         bool item_box_chk_bool = box.Name is not ("gold_box" or "iron_box" or "power_up" or "dna_box" or "hp_box");
         box.Get<Collider>()!.Enabled = false;
-        sound_manager.sound_singleton.item_equip_play();
+        sounds.item_equip_play();
         foreach (int step in (int[])[2, -4, 4, -4, 4, -4, 4, -2])
         {
             box.X += step;
             yield return wait_0033;
         }
 
-        sound_manager.sound_singleton.box_open_play();
+        sounds.box_open_play();
         box.Find("box_sprite")!.Get<Sprite>()!.Picture = open_picture(box.Name);
         drop(box.Name);
         if (item_box_chk_bool)
@@ -262,7 +257,7 @@ public sealed partial class ui_script
         int chk_int = 0;
         do
         {
-            item_manager.item_manager_sington.item_drop(what, drop_pos_x, drop_pos_y, drop_pos_z);
+            items.item_drop(what, drop_pos_x, drop_pos_y, drop_pos_z);
             yield return wait_005;
         }
         while (++chk_int < drop_many_max && game_state != "map");
@@ -275,7 +270,6 @@ public sealed partial class ui_script
 
     static Picture open_picture(string box)
     {
-        sprite_manager pictures = sprite_manager.sprite_manager_singlton;
         return box == "power_up" ? pictures.box_power_open_SpriteRenderer : pictures.box_open_sprite.sprite_img[box switch
         {
             "item_b" => 2,
@@ -325,7 +319,7 @@ public sealed partial class ui_script
         box_open_what = what;
         box_open_pop.Active = true;
         canvas_control_ui.Active = false;
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         box_open_pop_price_gem.Active = what.EndsWith("gem", StringComparison.Ordinal);
         box_open_pop_price_gold.Active = what.EndsWith("gold", StringComparison.Ordinal);
         box_open_pop_price_ad.Active = what.EndsWith("ad", StringComparison.Ordinal);
@@ -334,7 +328,7 @@ public sealed partial class ui_script
 
     public void box_open_pop_close()
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         box_open_pop.Active = false;
         canvas_control_ui.Active = true;
     }
@@ -407,7 +401,7 @@ public sealed partial class ui_script
         battle_time_obj.Active = canvas_battle_clear_pop.Active = map.clear_text_obj.Active = false;
         canvas_open("map");
         map_script.map_select_string = "";
-        music_manager.music_singleton.music_change("map");
+        music.music_change("map");
     }
 
     IEnumerator<Wait> battle_clear_car_right_move()

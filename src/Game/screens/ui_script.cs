@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The screen router, the run and the life of every battle, the home screen and the battle's top bar.</summary>
@@ -17,8 +15,6 @@ public sealed partial class ui_script : SceneScript
     public SceneObject friend_come_left_obj = null!, hunter_call_pop = null!;
     public Image hunter_call_pop_face_Image = null!;
 
-    static game_manager game => game_manager.game_manager_singleton;
-
     public override void Created()
     {
         ui_script_singlton = this;
@@ -34,7 +30,7 @@ public sealed partial class ui_script : SceneScript
         switch (what)
         {
             case "option":
-                game_manager.game_state = "option";
+                game_state = "option";
                 game.option_option_script.canvas_option_open();
                 break;
             case "map":
@@ -53,16 +49,16 @@ public sealed partial class ui_script : SceneScript
     {
         if (what != "option") return;
 
-        game_manager.game_state = "home";
+        game_state = "home";
         game.option_option_script.canvas_option_close();
-        if (game.map_manager_map_script.canvas_map.Active && !game.shop_shop_script.canvas_shop.Active) game_manager.game_state = "map";
+        if (game.map_manager_map_script.canvas_map.Active && !game.shop_shop_script.canvas_shop.Active) game_state = "map";
     }
 
     /// <summary>The resting screen between runs. Whatever a battle has left goes.</summary>
     public void home_set()
     {
-        game_manager.game_state = "home";
-        music_manager.music_singleton.music_change("home");
+        game_state = "home";
+        music.music_change("home");
         player_control_script.shot_btn_enter_bool = false;
         map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = false;
         car_reset();
@@ -70,13 +66,13 @@ public sealed partial class ui_script : SceneScript
         game.camera_obj.Position = new(0, 0, game.camera_obj.Z);
 
         game.monster_all_hide();
-        monster_bullet_script.monster_bullet_script_singlton.monster_bullet_all_hide();
+        monster_bullets.monster_bullet_all_hide();
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
         bg_manager stage = game.bg_obj_bg_manager;
         stage.bg_obj_all_hide(0);
-        effect_skill_script.effect_skill_script_singlton.skill_all_hide();
-        boss_skill_manager.boss_skill_manager_singlton.boss_obj_all_hide();
-        item_manager.item_manager_sington.item_all_hide();
+        effects.skill_all_hide();
+        boss_skills.boss_obj_all_hide();
+        items.item_all_hide();
 
         foreach (SceneObject shown in (ReadOnlySpan<SceneObject>)[canvas_battle_ui, canvas_control_ui, monster_kill_obj, monster_kill_score_obj, monster_arrow_left,
             monster_arrow_right, man_face_arrow_right, battle_time_obj, stage.bg_arena, stage.puzzle_hint_battle_obj, game.map_manager_map_script.clear_text_obj,
@@ -84,8 +80,8 @@ public sealed partial class ui_script : SceneScript
         canvas_home_ui.Active = game.option_btn.Active = true;
         game.iron_dna_top_show(true);
 
-        bool is_between_runs = game.tutorial_chk_int >= 2 && game_manager.clear_map_int == 0;
-        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        bool is_between_runs = game.tutorial_chk_int >= 2 && clear_map_int == 0;
+        for (int slot = 1; slot <= squad_slots; slot++)
         {
             if (is_between_runs) game.man_string[slot] = "";
             game.man_hunter_script[slot].my_face_num = 0;
@@ -105,9 +101,9 @@ public sealed partial class ui_script : SceneScript
     /// <summary>Ends the run.</summary>
     public void game_reset_click()
     {
-        game_manager.zone_now_int = 0;
-        game_manager.clear_map_int = 0;
-        for (int slot = 1; slot <= game_manager.squad_slots; slot++)
+        zone_now_int = 0;
+        clear_map_int = 0;
+        for (int slot = 1; slot <= squad_slots; slot++)
         {
             game.man_string[slot] = "";
             game.man_revive_chk_int[slot] = 1;

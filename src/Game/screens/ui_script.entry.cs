@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>How every battle begins: the screen goes black, the stage is built, and the squad arrives on foot, by car or in it.</summary>
@@ -23,8 +19,6 @@ public sealed partial class ui_script
     float car_speed;
     int remember_talk_chk;
 
-    static player_control_script control => game.player_control_obj_player_control_script;
-    static skin_manager skins => skin_manager.skin_manager_singlton;
     static bool is_covered => game.all_black_obj_Image.Color.A >= 1;
 
     // ---- the start of every battle
@@ -35,17 +29,17 @@ public sealed partial class ui_script
         control_stop();
         box_open_pop.Active = false;
         friend_come_ing_bool = false;
-        item_manager.item_manager_sington.item_all_hide();
+        items.item_all_hide();
         game.inven_manager_inven_script.inven_item_all_count();
         if (game.man_1_string == "") return;
 
         game.all_black_start();
         battle_btn_show();
-        game.bullet_set_bullet_manager.bullet_all_hide();
+        bullets.bullet_all_hide();
         foreach (hunter_script member in game.man_hunter_script[1..^1]) member.flame_ParticleSystem.Stop();
-        damage_script.damage_script_singleton.damage_all_hide();
-        effect_skill_script.effect_skill_script_singlton.skill_all_hide();
-        music_manager.music_singleton.music_change("battle");
+        numbers.damage_all_hide();
+        effects.skill_all_hide();
+        music.music_change("battle");
 
         StartRoutine(player_control_script.driving_bool ? battle_start_car_corou() : battle_start_corou(walk_battle_in_chk_bool ? "walk" : "car"));
         walk_battle_in_chk_bool = battle_clear_bool = false;
@@ -94,7 +88,7 @@ public sealed partial class ui_script
 
         canvas_battle_ui.Active = true;
         control.variableJoystick.dummy_show();
-        item_manager.item_manager_sington.item_drop_man_now_chk();
+        items.item_drop_man_now_chk();
         remark();
         auto_front_shot_chk_bool = false;
         if (game_state != "battle") yield break;
@@ -113,7 +107,7 @@ public sealed partial class ui_script
             walker.run_ani();
             walker.my_skel_obj.Scale = hunter_script.right_look;
         }
-        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        gun_sounds.click_sound_play();
         while (!is_covered)
         {
             foreach (hunter_script walker in walkers) walker.Object.X += walk_speed * Time.Delta;
@@ -131,7 +125,7 @@ public sealed partial class ui_script
         game_state = "walk_start";
         game.drone_set_drone_active_script.drone_pos_reset();
         control.player_first_start();
-        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        gun_sounds.click_sound_play();
         control.variableJoystick.dummy_show();
         battle_time_go_on();
         if (bg_manager.monster_show_bool) game.game_manager_monster_manager.monster_first_set();
@@ -148,7 +142,7 @@ public sealed partial class ui_script
         control.battle_camera.Size = entry_size;
         box_obj_all_hide();
         game.bg_obj_bg_manager.bg_set();
-        monster_bullet_script.monster_bullet_script_singlton.monster_bullet_all_hide();
+        monster_bullets.monster_bullet_all_hide();
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
         game.iron_dna_top_show(false);
     }
@@ -179,7 +173,7 @@ public sealed partial class ui_script
             yield return Wait.NextFrame;
         }
 
-        sound_manager.sound_singleton.car_skid_play();
+        sounds.car_skid_play();
         bool player_go_bool = false;
         for (float ani_time = 0; ani_time < 1.5f && !has_left; ani_time += Time.Delta)
         {
@@ -188,7 +182,7 @@ public sealed partial class ui_script
                 player_go_bool = true;
                 game.drone_set_drone_active_script.drone_pos_reset();
                 control.player_first_start();
-                sound_manager.sound_singleton.car_door_play();
+                sounds.car_door_play();
                 skins.car_door_open();
             }
             car_speed = MathF.Max(car_slowest, car_speed - car_brakes * Time.Delta);
@@ -197,7 +191,7 @@ public sealed partial class ui_script
         }
 
         car_ParticleSystem.Stop();
-        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        gun_sounds.click_sound_play();
         engine_start();
         battle_time_go_on();
         for (float ani_time = 0; car.X <= game.camera_obj.X + out_of_sight && !has_left; ani_time += Time.Delta)
@@ -207,7 +201,7 @@ public sealed partial class ui_script
             car.X += car_speed * Time.Delta;
             yield return Wait.NextFrame;
         }
-        sound_bullet_manager.sound_bullet_singleton.click_sound_play();
+        gun_sounds.click_sound_play();
         car_ParticleSystem.Stop();
         car.Active = false;
         if (!ranking_dungeon_script.ranking_battle_bool || !game.ranking_battle_out_focus_bool) yield break;
@@ -220,7 +214,7 @@ public sealed partial class ui_script
 
     void engine_start()
     {
-        sound_manager.sound_singleton.car_start_play();
+        sounds.car_start_play();
         car_speed = car_starts;
         skins.car_SkeletonAnimation.Set(0, "car_start", loop: true);
         car_ParticleSystem.Play();
@@ -259,7 +253,7 @@ public sealed partial class ui_script
         camera.Position = new(4500, 0, camera.Z);
         top_car_hp_show();
         top_lv_set_obj.Active = true;
-        sound_manager.sound_singleton.car_start_play();
+        sounds.car_start_play();
         canvas_battle_ui.Active = true;
         skins.car_SkeletonAnimation.Set(0, "car_move", loop: true);
 

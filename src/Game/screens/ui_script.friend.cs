@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Hunters who join in the middle of a run.</summary>
@@ -12,7 +9,7 @@ public sealed partial class ui_script
 
     public void hunter_call_pop_open()
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         game.bg_obj_bg_manager.hunter_call_obj.Active = false;
         hunter_call_pop.Active = true;
         canvas_control_ui.Active = false;
@@ -30,19 +27,19 @@ public sealed partial class ui_script
     {
         if (tutorial_script.tutorial_bool)
         {
-            sound_manager.sound_singleton.warning_sound_play();
+            sounds.warning_sound_play();
             return;
         }
         hunter_call_pop_hide();
         SceneObject leader = game.man_1_obj;
         for (int points = 2 + (Rng.Range(0, 2) == 0 ? 1 : 0) + (Rng.Range(0, 2) == 0 ? 1 : 0); points > 0; points--)
-            item_manager.item_manager_sington.item_drop("power_up", leader.X, leader.Y, leader.Z);
+            items.item_drop("power_up", leader.X, leader.Y, leader.Z);
         choice_boxes_show();
     }
 
     void hunter_call_pop_hide()
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         hunter_call_pop.Active = false;
         canvas_control_ui.Active = true;
     }
@@ -62,13 +59,13 @@ public sealed partial class ui_script
         SceneObject car = game.car_obj;
         car.Active = true;
         car.Position = new(game.camera_obj.X - out_of_sight, 50, car.Z);
-        sound_manager.sound_singleton.car_start_play();
+        sounds.car_start_play();
         car_ParticleSystem.Play();
         skins.car_SkeletonAnimation.Set(0, "car_move", loop: false);
         for (car_speed = friend_car_speed; car.X <= game.man_1_obj.X - friend_car_behind; car.X += car_speed * Time.Delta) yield return Wait.NextFrame;
 
         skins.car_SkeletonAnimation.Queue(0, "car_stop", loop: false);
-        sound_manager.sound_singleton.car_skid_play();
+        sounds.car_skid_play();
         bool player_go_bool = false;
         friend_first_hp_full_bool = true;
         for (float ani_time = 0; ani_time < 1.5f; ani_time += Time.Delta)
@@ -108,7 +105,7 @@ public sealed partial class ui_script
             control.StartRoutine(control.man_go_corou(slot, 0.05f));
         }
         top_hp_first_set();
-        sound_manager.sound_singleton.car_door_play();
+        sounds.car_door_play();
         skins.car_door_open();
         game.map_manager_map_script.hunter_get_map_change();
         game.save_player();

@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Pause, retreat, and the death of the leader.</summary>
@@ -23,7 +20,7 @@ public sealed partial class ui_script
         }
         else if (battle_clear_bool)
         {
-            sound_manager.sound_singleton.score_up_play();
+            sounds.score_up_play();
             clear_btn_show();
             game.map_manager_map_script.clear_text_obj.Active = false;
         }
@@ -36,7 +33,7 @@ public sealed partial class ui_script
 
     void pause(SceneObject pop)
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         pop.Active = true;
         Time.Scale = 0;
         canvas_control_ui.Active = false;
@@ -44,7 +41,7 @@ public sealed partial class ui_script
 
     public void canvas_battle_out_close()
     {
-        sound_manager.sound_singleton.score_up_play();
+        sounds.score_up_play();
         canvas_battle_out_pop.Active = canvas_battle_out_pop_battle_out.Active = false;
         game_state = "battle";
         Time.Scale = 1;
@@ -93,8 +90,8 @@ public sealed partial class ui_script
     public void canvas_revive_click()
     {
         canvas_battle_die_pop.Active = false;
-        sound_manager.sound_singleton.skill_act_play();
-        game.man_1_hunter_script.hunter_revive();
+        sounds.skill_act_play();
+        leader.hunter_revive();
         battle_time_ing_bool = true;
         canvas_control_ui.Active = true;
     }

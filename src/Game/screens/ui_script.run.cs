@@ -1,5 +1,3 @@
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>What a run gathers: exp, levels, kills and power points. A lost battle gives back what it brought.</summary>
@@ -8,8 +6,8 @@ public sealed partial class ui_script
     const int exp_a_level = 400, exp_bar_full = 100;
 
     // set by the scene
-    public Engine.Label top_power_point_text = null!, kill_text = null!, monster_kill_text = null!, monster_kill_score_text = null!;
-    public Engine.SceneObject exp_bar_obj = null!, monster_kill_obj = null!, monster_kill_score_obj = null!;
+    public Label top_power_point_text = null!, kill_text = null!, monster_kill_text = null!, monster_kill_score_text = null!;
+    public SceneObject exp_bar_obj = null!, monster_kill_obj = null!, monster_kill_score_obj = null!;
 
     float exp_next = exp_a_level;
 

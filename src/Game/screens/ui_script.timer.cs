@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Counts the seconds that a run has fought, and ends the battles that are played against time.</summary>
@@ -106,7 +103,7 @@ public sealed partial class ui_script
             ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
             if (battle_time_int is > 0 and <= mode_seconds && battle_time_int % checkpoint_seconds == 0)
                 ranking_chk_min_score[battle_time_int / checkpoint_seconds - 1] = monster_manager.monster_kill_int;
-            if (battle_time_int < mode_seconds || game.man_1_hunter_script.hp_now <= 0 || ranking.ranking_end_pop.Active) return false;
+            if (battle_time_int < mode_seconds || leader.hp_now <= 0 || ranking.ranking_end_pop.Active) return false;
 
             game_state = "ranking_dungeon";
             hands_off();

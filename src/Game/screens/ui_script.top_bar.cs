@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The strip at the top of a battle: the squad's faces with their hit points, or the car's.</summary>
@@ -35,7 +32,7 @@ public sealed partial class ui_script
             top_man_set[slot].obj.Active = true;
             top_hp_set(slot, member.hp_now < member.hp_max ? 1 - (float)member.hp_now / member.hp_max : 0);
             skins.small_face_set(game.man_string[slot].Split('*')[0]);
-            top_man_set[slot].face.Picture = sprite_manager.sprite_manager_singlton.small_face_sprite_script.sprite_img[skins.select_face_num];
+            top_man_set[slot].face.Picture = pictures.small_face_sprite_script.sprite_img[skins.select_face_num];
         }
     }
 
@@ -92,7 +89,7 @@ public sealed partial class ui_script
     {
         car_ParticleSystem.Stop();
         skins.car_SkeletonAnimation.Set(0, "car_stop", loop: false);
-        sound_manager.sound_singleton.car_skid_play();
+        sounds.car_skid_play();
         lv_exp_rollback();
         game.game_over_start_force_back();
     }
@@ -112,7 +109,7 @@ public sealed partial class ui_script
             && !team_lvup_script.team_lv_battle_bool && game.tutorial_chk_int > 0;
     }
 
-    static void counters_set(System.Numerics.Vector2 corner, float iron_x, float dna_x)
+    static void counters_set(Vector2 corner, float iron_x, float dna_x)
     {
         set(game.iron_total_obj, iron_x);
         set(game.dna_total_obj, dna_x);

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Talks to the game server and keeps the server's day.</summary>
@@ -65,7 +63,7 @@ public sealed class db_script : SceneScript
 
     public void v_chk(int server_version)
     {
-        if (server_version > game_manager.game_version) game_manager.game_manager_singleton.game_v_pop_open();
+        if (server_version > game_manager.game_version) game.game_v_pop_open();
     }
 
     /// <summary>Who plays, as the sign-in knows it now; "x" stands for what is missing.</summary>
@@ -86,18 +84,18 @@ public sealed class db_script : SceneScript
 
     public void day_bonus_pop_close()
     {
-        if (day_bonus_pop.Active) sound_manager.sound_singleton.score_up_play();
+        if (day_bonus_pop.Active) sounds.score_up_play();
         day_bonus_pop.Active = false;
     }
 
-    public void network_connect_pop_open() => game_manager.game_manager_singleton.network_pop_open();
-    public void network_connect_pop_close() => game_manager.game_manager_singleton.network_pop_close();
+    public void network_connect_pop_open() => game.network_pop_open();
+    public void network_connect_pop_close() => game.network_pop_close();
 
     public void error_pop_open(string text)
     {
         error_pop_text.Text = text;
         error_pop.Active = true;
-        sound_manager.sound_singleton.warning_sound_play();
+        sounds.warning_sound_play();
     }
 
     public void error_pop_close() => error_pop.Active = false;

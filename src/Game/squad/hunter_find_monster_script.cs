@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The circle around the leader that finds the monsters in range; the whole squad aims at the nearest.</summary>
@@ -21,7 +17,7 @@ public sealed class hunter_find_monster_script : SceneScript
     public Collider my_CircleCollider2D = null!;             // set by the scene
     int reset_count;
 
-    static Vector3 leader_place => game_manager_singleton.man_1_obj.Position;
+    static Vector3 leader_place => game.man_1_obj.Position;
 
     public override void Created()
     {

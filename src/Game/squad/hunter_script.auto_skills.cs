@@ -1,5 +1,3 @@
-using Engine;
-using static Game.game_manager;
 using static Game.supply_script;
 
 namespace Game;

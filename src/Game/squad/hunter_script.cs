@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -73,14 +69,6 @@ public sealed partial class hunter_script : SceneScript
     /// <summary>The muzzle flash of the hunter's kind.</summary>
     Particles shot_ParticleSystem = null!;
 
-    // ---- whom it talks to
-
-    static game_manager game => game_manager_singleton;
-    static player_control_script control => game.player_control_obj_player_control_script;
-    static bullet_manager bullets => game.bullet_set_bullet_manager;
-    static sound_manager sounds => sound_manager.sound_singleton;
-    static hunter_script leader => game.man_1_hunter_script;
-
     int my_slot;
     bool is_leader => my_slot == 1;
     bool faces_right => my_skel_obj.Scale.X > 0;
@@ -101,7 +89,6 @@ public sealed partial class hunter_script : SceneScript
     public void hunter_state_set(int man_num)
     {
         inven_script sheet = game.inven_manager_inven_script;
-        skin_manager catalog = skin_manager.skin_manager_singlton;
         if (man_num is >= 1 and <= 6)
         {
             sheet.player_state_set(game.man_string[man_num]);
@@ -110,15 +97,15 @@ public sealed partial class hunter_script : SceneScript
             skin_manager.man_boss_power[man_num] = sheet.select_state_boss_atk;
             skin_manager.man_cri_rate[man_num] = sheet.select_state_cri_rate;
             skin_manager.man_cri_power[man_num] = sheet.select_state_cri_atk;
-            skin_manager.man_push_power[man_num] = catalog.select_push_power;
+            skin_manager.man_push_power[man_num] = skins.select_push_power;
             skin_manager.man_headshot_float[man_num] = sheet.select_state_headshot_rate;
-            skin_manager.man_weap_type[man_num] = catalog.select_weap_type_num;
+            skin_manager.man_weap_type[man_num] = skins.select_weap_type_num;
         }
 
         hp_max = sheet.select_state_hp;
         my_def = sheet.select_state_def;
         my_shot_wait_time = my_shot_wait_time_origin = sheet.select_state_atk_speed;
-        my_avoid_rate = catalog.select_avoid_rate;
+        my_avoid_rate = skins.select_avoid_rate;
     }
 
     /// <summary>Makes the hunter ready for a battle. The hunter string of its slot is already the current one.</summary>
@@ -130,7 +117,7 @@ public sealed partial class hunter_script : SceneScript
         shot_angle = player_control_script.joystick_angle = player_control_script.joystick_angle_shot = 0;
         hunter_find_monster_script.target_monster_obj_Vector3 = new(Object.X + 100, 0, 0);
 
-        kind_set(skin_manager.skin_manager_singlton);
+        kind_set();
         game.supply_manager_supply_script.synergy_man_chk(player_bullet_num);
 
         dash_point.Position = new(first_dash_reach, 0, 0);
@@ -162,19 +149,19 @@ public sealed partial class hunter_script : SceneScript
         push_col_obj.Active = hp_bar_set_obj.Active = reload_bar_set_obj.Active = defense_area_obj.Active = false;
     }
 
-    void kind_set(skin_manager catalog)
+    void kind_set()
     {
-        man_type_chk_int = catalog.select_man_type_num;
-        weap_type_chk_int = catalog.select_weap_type_num;
-        my_face_num = catalog.select_face_num;
-        weapon_name = catalog.select_player_name;
-        my_bullet_start_y_pos = catalog.select_bullet_start_y_pos;
-        shot_fire_vector_3 = catalog.select_shot_fire_vector_3;
+        man_type_chk_int = skins.select_man_type_num;
+        weap_type_chk_int = skins.select_weap_type_num;
+        my_face_num = skins.select_face_num;
+        weapon_name = skins.select_player_name;
+        my_bullet_start_y_pos = skins.select_bullet_start_y_pos;
+        shot_fire_vector_3 = skins.select_shot_fire_vector_3;
         gun_point_angle.Position = new(0, my_bullet_start_y_pos, 0);
         my_speed = 9 + 0.09f * supply_script.supply_plus_2_movespeed;
 
-        my_SkeletonAnimation.DataName = catalog.select_SkeletonDataAsset;
-        my_SkeletonAnimation.SkinName = catalog.select_skin_name;
+        my_SkeletonAnimation.DataName = skins.select_SkeletonDataAsset;
+        my_SkeletonAnimation.SkinName = skins.select_skin_name;
         my_SkeletonAnimation.Rebuild();
         my_SkeletonAnimation.Color = Color.White;
         my_SkeletonAnimation.FillPhase = 0;
@@ -225,7 +212,7 @@ public sealed partial class hunter_script : SceneScript
     {
         hp_now = Math.Min(hp_now, hp_max);
         float missing = hp_now < hp_max ? 1 - (float)hp_now / hp_max : 0;
-        game.ui_manager_ui_script.top_hp_set(player_bullet_num, missing);
+        ui.top_hp_set(player_bullet_num, missing);
     }
 
     void beams_hide()

@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>What a blow does to a hunter, up to death and revive.</summary>
@@ -27,12 +24,12 @@ public sealed partial class hunter_script
         if (dash_bool) return;
 
         int loss = damage_taken(damage, my_def);
-        damage_script.damage_script_singleton.damage_start(loss, Object.Position, number_height, "red");
+        numbers.damage_start(loss, Object.Position, number_height, "red");
         sounds.player_damage_sound_play();
 
         int least = tutorial_script.tutorial_bool ? 1 : 0;               // nobody dies while learning
         hp_now = Math.Max(hp_now - loss, least);
-        effect_skill_script.effect_skill_script_singlton.damage_particle_start(player_bullet_num);
+        effects.damage_particle_start(player_bullet_num);
         StartRoutine(damage_color_delay_corou());
         hp_set();
 
@@ -44,7 +41,7 @@ public sealed partial class hunter_script
     /// <summary>Defence cannot stop everything: a fifth of the blow always comes through, and never less than 1.</summary>
     public static int damage_taken(int damage, int defence) => Math.Max(1, damage - defence) + (int)(damage * 0.2f);
 
-    void caption(string kind) => damage_script.damage_script_singleton.damage_start(0, Object.Position, number_height, kind);
+    void caption(string kind) => numbers.damage_start(0, Object.Position, number_height, kind);
 
     IEnumerator<Wait> groggy_start_corou(int hit_dir)
     {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.player_control_script;
 
 namespace Game;
@@ -55,7 +52,7 @@ public sealed partial class hunter_script
         }
 
         move_routine?.Stop();
-        if (!game.ui_manager_ui_script.map_load_pop.Active) move_routine = StartRoutine(man_move_corou());
+        if (!ui.map_load_pop.Active) move_routine = StartRoutine(man_move_corou());
 
         bool is_big(int slot) => squad[slot].Contains("robot_micro");
     }
@@ -192,7 +189,7 @@ public sealed partial class hunter_script
     /// <summary>Sound and gesture of a shot, and its flash when there is a barrel.</summary>
     public void shot_ani_start()
     {
-        sound_bullet_manager.sound_bullet_singleton.shot_sound_play(weapon_name);
+        gun_sounds.shot_sound_play(weapon_name);
         my_SkeletonAnimation.Set(2, "shoot", loop: false);
         if (weapon_name is not ("man_axe" or "man_baseball" or "man_bomb" or "girl_assasin" or "girl_archer")) shot_ParticleSystem.Play();
     }
@@ -295,7 +292,7 @@ public sealed partial class hunter_script
     {
         if (is_leader) return;
 
-        effect_skill_script.effect_skill_script_singlton.dash_particle_start(player_bullet_num);
+        effects.dash_particle_start(player_bullet_num);
         dash_free();
     }
 

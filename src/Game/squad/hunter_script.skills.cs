@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.player_control_script;
 using static Game.hunter_find_monster_script;
 
@@ -29,7 +26,7 @@ public sealed partial class hunter_script
 
         heal_ParticleSystem.Play();
         int heal_int = heal_amount(heal_float, hp_max);
-        if (hp_now != hp_max) damage_script.damage_script_singleton.damage_start(heal_int, Object.Position, number_height, "heal");
+        if (hp_now != hp_max) numbers.damage_start(heal_int, Object.Position, number_height, "heal");
         hp_now += heal_int;
         hp_set();
     }
@@ -43,7 +40,7 @@ public sealed partial class hunter_script
 
         hp_now += heal_int;
         hp_set();
-        if (hp_now < hp_max) damage_script.damage_script_singleton.damage_start(heal_int, Object.Position, number_height, "heal");
+        if (hp_now < hp_max) numbers.damage_start(heal_int, Object.Position, number_height, "heal");
     }
 
     /// <summary>The healer's own heal: a potion for the most wounded, or one for everybody.</summary>
@@ -86,7 +83,7 @@ public sealed partial class hunter_script
         skill_bool = true;
         if (my_heal_float == 0) my_heal_float = heal_base;
         skill_ani();
-        effect_skill_script.effect_skill_script_singlton.heal_skill_act(Object.Position);
+        effects.heal_skill_act(Object.Position);
         for (int slot = 1; slot <= 6; slot++)
             if (slot == 1 || game.man_hunter_script[slot].is_here) bullets.bullet_heal_start(Object.Position, game.man_obj[slot], my_heal_float);
         yield return wait_05;
@@ -169,7 +166,7 @@ public sealed partial class hunter_script
     {
         dash_bool = true;
         sounds.dash_sound_play();
-        effect_skill_script.effect_skill_script_singlton.dash_particle_start(player_bullet_num);
+        effects.dash_particle_start(player_bullet_num);
         ground_smoke_ParticleSystem.Play();
 
         dash_point_angle.Rotation = dash_direction();
@@ -338,17 +335,16 @@ public sealed partial class hunter_script
 
     IEnumerator<Wait> shot_wait_start_corou()
     {
-        sound_bullet_manager cocks = sound_bullet_manager.sound_bullet_singleton;
         reload_bar_set_obj.Active = true;
-        cocks.cock_sound_play(weapon_name);
+        gun_sounds.cock_sound_play(weapon_name);
         for (reload_time_float = 0; reload_time_float < my_shot_wait_time - 0.1f && game_state is not ("battle_out" or "home"); reload_time_float += Time.Delta)
         {
             reload_bar_black_obj.Scale = new(1 - reload_time_float / my_shot_wait_time, 1, 1);
             yield return Wait.NextFrame;
         }
-        cocks.cock_sound_play(weapon_name);
+        gun_sounds.cock_sound_play(weapon_name);
         reload_bar_set_obj.Active = false;
         reload_time_float = 0;
-        effect_skill_script.effect_skill_script_singlton.dash_particle_start(player_bullet_num);
+        effects.dash_particle_start(player_bullet_num);
     }
 }

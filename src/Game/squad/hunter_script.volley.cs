@@ -1,5 +1,3 @@
-using Engine;
-using static Game.game_manager;
 using static Game.hunter_find_monster_script;
 using static Game.supply_script;
 
@@ -42,7 +40,7 @@ public sealed partial class hunter_script
     IEnumerator<Wait> shot_start_corou(float angle)
     {
         attack_bool = true;
-        if (game.ui_manager_ui_script.auto_front_shot_chk_bool && map_script.auto_on_off_bool) angle = 0;
+        if (ui.auto_front_shot_chk_bool && map_script.auto_on_off_bool) angle = 0;
 
         muzzle_start();
         IEnumerator<Wait>? stages = volley_start(angle);
@@ -84,7 +82,7 @@ public sealed partial class hunter_script
     }
 
     /// <summary>Beside the pivot, which is turned upside down when the hunter faces left.</summary>
-    System.Numerics.Vector3 muzzle => faces_right ? shot_fire_vector_3 : shot_fire_vector_3 with { Y = -shot_fire_vector_3.Y };
+    Vector3 muzzle => faces_right ? shot_fire_vector_3 : shot_fire_vector_3 with { Y = -shot_fire_vector_3.Y };
 
     /// <summary>Fires what the kind fires at once; gives back its further stages, if it has any.</summary>
     IEnumerator<Wait>? volley_start(float angle)
@@ -157,7 +155,7 @@ public sealed partial class hunter_script
         shot(angle);
     }
 
-    void shot_sound() => sound_bullet_manager.sound_bullet_singleton.shot_sound_play(weapon_name);
+    void shot_sound() => gun_sounds.shot_sound_play(weapon_name);
 
     /// <summary>Empty cases fly while the squad is small enough for them to be seen.</summary>
     void casing()
@@ -451,7 +449,7 @@ public sealed partial class hunter_script
 
     IEnumerator<Wait> bomb_volley()
     {
-        System.Numerics.Vector3 target = listed_monster(0);
+        Vector3 target = listed_monster(0);
         bullets.dynamite_start(Object.Position, target, player_bullet_num);
         if (!goes_on(with_item, man_bomb_item_a_bool)) yield break;
 
@@ -487,7 +485,7 @@ public sealed partial class hunter_script
     {
         if (!my_shot_enter_bool) yield break;
 
-        if (every_second_volley() && robot_bigdog_item_a_bool) effect_skill_script.effect_skill_script_singlton.shock_mine_bigdog_synergy_start(Object);
+        if (every_second_volley() && robot_bigdog_item_a_bool) effects.shock_mine_bigdog_synergy_start(Object);
 
         bool is_great = man_lv >= 5 && my_synergy_bool;
         float[] sides = is_great && robot_bigdog_item_synergy_bool ? dog_12 : dog[level];

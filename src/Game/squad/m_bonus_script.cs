@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>What the make-up of the squad is worth: bonuses for all, and sometimes a sixth member.</summary>
@@ -56,8 +53,6 @@ public sealed class m_bonus_script : SceneScript
 
     int man_chk, girl_chk, robot_chk, big_man_chk, bullet_chk, army_chk, mili_chk;
 
-    static game_manager game => game_manager_singleton;
-
     /// <summary>Counts the squad, publishes and shows its bonuses, and chooses the sixth member.</summary>
     public void player_chk_m_bonus_set()
     {
@@ -106,17 +101,16 @@ public sealed class m_bonus_script : SceneScript
     void member_count(int slot)
     {
         bool is_filled = slot == 1 || game.man_string[slot] != "";
-        skin_manager catalog = skin_manager.skin_manager_singlton;
-        if (is_filled) catalog.skin_and_power_set(game.man_string[slot]);
+        if (is_filled) skins.skin_and_power_set(game.man_string[slot]);
         if (slot <= m_bonus_face_Image.Length)
-            m_bonus_face_Image[slot - 1].Picture = sprite_manager.sprite_manager_singlton.small_face_sprite_script.sprite_img[is_filled ? catalog.select_face_num : 0];
+            m_bonus_face_Image[slot - 1].Picture = pictures.small_face_sprite_script.sprite_img[is_filled ? skins.select_face_num : 0];
         if (!is_filled) return;
 
-        _ = catalog.select_man_type_num switch { 1 => man_chk++, 2 => girl_chk++, _ => robot_chk++ };
-        _ = catalog.select_weap_type_num switch { 1 => bullet_chk++, 2 => fire_chk++, 3 => ice_chk++, 4 => elect_chk++, 5 => bomb_chk++, _ => 0 };
-        if (catalog.select_weap_type_num is >= 2 and <= 5) special_chk++;
+        _ = skins.select_man_type_num switch { 1 => man_chk++, 2 => girl_chk++, _ => robot_chk++ };
+        _ = skins.select_weap_type_num switch { 1 => bullet_chk++, 2 => fire_chk++, 3 => ice_chk++, 4 => elect_chk++, 5 => bomb_chk++, _ => 0 };
+        if (skins.select_weap_type_num is >= 2 and <= 5) special_chk++;
 
-        string kind = catalog.select_player_name;
+        string kind = skins.select_player_name;
         if (big_men.Contains(kind)) big_man_chk++;
         if (army.Contains(kind)) army_chk++;
         if (militia.Contains(kind)) mili_chk++;
@@ -151,7 +145,6 @@ public sealed class m_bonus_script : SceneScript
 
     static void show(bonus shown, bonus_row row)
     {
-        text_script texts = text_script.text_script_singlton;
         texts.m_bonus_text_set(shown.name);
         row.obj.Active = true;
         row.name.Text = text_script.m_bonus_name_string;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>The floating stick that steers the leader. Its ring shows where the finger came down.</summary>

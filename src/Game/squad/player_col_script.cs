@@ -1,4 +1,3 @@
-using Engine;
 using static Game.attack_names;
 
 namespace Game;
@@ -10,7 +9,6 @@ public sealed class player_col_script : SceneScript
 
     public hunter_script my_hunter_script = null!;           // set by the scene
 
-    static game_manager game => game_manager.game_manager_singleton;
     bool is_leader => Object.Parent!.Name == "man_1";
 
     public override void ContactEnter(Collider other)
@@ -21,7 +19,7 @@ public sealed class player_col_script : SceneScript
         else if (o.Name == protect) my_hunter_script.monster_overlap_bool = my_hunter_script.my_shot_enter_bool = false;
         else if (o.Name == heal_ground_col) my_hunter_script.heal_start(ground_heal);
 
-        if (is_leader && game_manager.game_state == "battle") use(o);
+        if (is_leader && game_state == "battle") use(o);
         wall_enter(o);
     }
 
@@ -39,7 +37,7 @@ public sealed class player_col_script : SceneScript
 
         if (is_standing && o.Name is boss_col or monster_big_col)
         {
-            sound_manager.sound_singleton.headshot_play();
+            sounds.headshot_play();
             hit(o.Name == boss_col ? monster_manager.boss_power : monster_manager.monster_power * 3, o, groggy_bool: true);
         }
 
@@ -53,7 +51,6 @@ public sealed class player_col_script : SceneScript
     /// <summary>The leader alone opens, leaves and clears things by walking into them.</summary>
     void use(SceneObject o)
     {
-        ui_script ui = game.ui_manager_ui_script;
         map_script map = game.map_manager_map_script;
         if (o.Tag is "item_box" or "item_box_2" || o.Name == "search_dummy")
         {
@@ -62,7 +59,7 @@ public sealed class player_col_script : SceneScript
         }
         else if (o.Name == "car_pos_update_col")
         {
-            game_manager.clear_map_int++;
+            clear_map_int++;
             map.car_pos_update();
             map.map_clear_update();
             o.Active = false;
@@ -120,9 +117,9 @@ public sealed class player_col_script : SceneScript
 
         if (o.Tag == monster_tag) my_hunter_script.monster_overlap_bool = false;
         // A heap that has been found can be searched from anywhere.
-        if (!is_leader || o.Tag != "item_box" || o != game.ui_manager_ui_script.box_open_select_obj) return;
+        if (!is_leader || o.Tag != "item_box" || o != ui.box_open_select_obj) return;
 
-        game.ui_manager_ui_script.battle_btn_show();
-        game.ui_manager_ui_script.box_open_select_obj = null;
+        ui.battle_btn_show();
+        ui.box_open_select_obj = null;
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static Game.hunter_find_monster_script;
 
 namespace Game;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The dash and shot buttons, the pickup circle and the two banners of a battle.</summary>
@@ -32,7 +28,7 @@ public sealed partial class player_control_script
     {
         if (dash_cool_ing_bool || leader.groggy_bool)
         {
-            sound_manager.sound_singleton.warning_sound_play();
+            sounds.warning_sound_play();
             return;
         }
         for (int slot = 1; slot <= 6; slot++)

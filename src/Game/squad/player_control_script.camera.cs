@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>The battle camera: looks ahead of the leader, and rests while the leader is in the middle of the picture.</summary>
@@ -123,7 +119,7 @@ public sealed partial class player_control_script
         if (ui_script.battle_clear_bool || game.map_manager_map_script.clear_move_btn_set_obj.Active) return place;
 
         Vector3 car = car_obj.Position;
-        float lead = game.ui_manager_ui_script.car_hp_now == 0 ? car_lead_wreck : car_lead;
+        float lead = ui.car_hp_now == 0 ? car_lead_wreck : car_lead;
         place.X = Ease.Toward(place.X, car.X + lead, 2 * Time.Delta);
         // A slow car would drop out of a narrow picture.
         place.X = MathF.Min(place.X, car.X + battle_camera.Size * View.Aspect - car_margin);

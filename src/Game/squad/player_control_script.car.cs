@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>Driving stages: the car goes by itself, the stick changes its pace and its lane, the trigger fires its gun.</summary>
@@ -21,7 +17,7 @@ public sealed partial class player_control_script
 
     void car_drive()
     {
-        int car_hp_now = game.ui_manager_ui_script.car_hp_now;
+        int car_hp_now = ui.car_hp_now;
         car_speed = car_script.car_col_bool ? 0.5f : 1.5f + 0.5f * control_dir;
         if (car_hp_now == 0) car_speed *= 0.3f;
         else if (shot_btn_enter_bool) car_shot();
@@ -46,7 +42,7 @@ public sealed partial class player_control_script
         if (!car_shot_bool) StartRoutine(car_shot_start_corou(angle));
     }
 
-    static Skeleton car_figure => skin_manager.skin_manager_singlton.car_SkeletonAnimation;
+    static Skeleton car_figure => skins.car_SkeletonAnimation;
 
     /// <summary>The gun does not turn to the rear: it then points straight ahead, up or down.</summary>
     public static float car_shot_angle(float aim) => aim switch
@@ -60,11 +56,11 @@ public sealed partial class player_control_script
     IEnumerator<Wait> car_shot_start_corou(float angle)
     {
         car_shot_bool = true;
-        sound_bullet_manager.sound_bullet_singleton.shot_sound_play("robot_submachinegun");
+        gun_sounds.shot_sound_play("robot_submachinegun");
         car_shot_ParticleSystem.Play();
         car_figure.Set(1, "aim", loop: true);
         car_figure.Set(2, "shoot", loop: false);
-        game.bullet_set_bullet_manager.bullet_start(0, angle, car_obj.Position, car_gun_height, "car_bullet");
+        bullets.bullet_start(0, angle, car_obj.Position, car_gun_height, "car_bullet");
         yield return wait_01;
         car_shot_bool = false;
     }

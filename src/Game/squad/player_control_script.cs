@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
 using static Game.hunter_find_monster_script;
 
 namespace Game;
@@ -53,8 +50,6 @@ public sealed partial class player_control_script : SceneScript
 
     float move_x, move_y;
 
-    static game_manager game => game_manager_singleton;
-    static hunter_script leader => game.man_1_hunter_script;
     static bool leader_is_hindered => leader.dash_bool || leader.damage_push_bool || leader.groggy_bool;
     static bool leader_faces_right => leader.my_skel_obj.Scale.X > 0;
 
@@ -94,7 +89,7 @@ public sealed partial class player_control_script : SceneScript
 
         if (!leader_is_hindered && (control_enter_bool || auto_int == 1 || walks_home)) step_to(leader.Object, speed);
         camera_mod_pos_speed = camera_rate();
-        if (walks_home && MathF.Abs(leader.Object.Y) <= 10) game.ui_manager_ui_script.control_stop();
+        if (walks_home && MathF.Abs(leader.Object.Y) <= 10) ui.control_stop();
     }
 
     /// <summary>Goes toward the point ahead, each axis at its own pace.</summary>
@@ -119,7 +114,7 @@ public sealed partial class player_control_script : SceneScript
         read_sticks();
         camera_bands();
         bool has_target = shot_btn_enter_bool && find_monster_list.Count > 0;
-        game.bullet_set_bullet_manager.target_circle_start(has_target ? target_monster_obj_Vector3 : leader.Object.Position, has_target);
+        bullets.target_circle_start(has_target ? target_monster_obj_Vector3 : leader.Object.Position, has_target);
 
         if (leader.hp_now < 1) control_dir = shot_dir = 0;
         else decide();

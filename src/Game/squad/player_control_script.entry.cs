@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>How the squad comes onto the stage: on foot from the left, or out of the car.</summary>
@@ -63,12 +59,12 @@ public sealed partial class player_control_script
         game.supply_manager_supply_script.supply_item_first_start();
 
         yield return wait_05;
-        game.ui_manager_ui_script.top_hp_first_set();
+        ui.top_hp_first_set();
         skill_manager.skill_ing_continue_bool = on_foot;
         game.skill_manager_skill_manager.skill_set();
         if (ranking_dungeon_script.ranking_battle_bool || team_lvup_script.team_lv_battle_bool || challenge_script.challenge_battle_bool)
-            game.ui_manager_ui_script.top_lv_set_obj.Active = false;
-        skin_manager.skin_manager_singlton.car_door_close();
+            ui.top_lv_set_obj.Active = false;
+        skins.car_door_close();
 
         void start_member(int slot) => StartRoutine(man_go_corou(slot, on_foot ? 0 : entries[slot].delay));
     }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>Keys, mouse and pad move the same two sticks as a finger does.</summary>

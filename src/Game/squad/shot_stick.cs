@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>The fixed stick that aims and fires. A press alone does not turn the aim: the squad then picks its target itself.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The choice boxes of a run: hunter level-ups and supplies for power points.</summary>
@@ -13,7 +11,6 @@ public sealed class box_select_manager : SceneScript
     /// <summary>There are no choice boxes yet: the way on is open at once.</summary>
     public void box_show(string what)
     {
-        ui_script ui = ui_script.ui_script_singlton;
         ui.StartRoutine(ui.clear_btn_show_delay());
     }
 

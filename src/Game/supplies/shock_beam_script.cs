@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>A beam of lightning that follows whoever fires it, trembles, thins out and is gone.</summary>

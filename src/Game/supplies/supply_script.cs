@@ -1,6 +1,3 @@
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -67,10 +64,6 @@ public sealed partial class supply_script : SceneScript
     /// <summary>The places for supplies in the popup of the saved run, each with a "supply_icon" and a "lv_text"; set by the scene.</summary>
     public SceneObject[] game_load_supply_obj = [];
 
-    static game_manager game => game_manager_singleton;
-    static hunter_script leader => game.man_1_hunter_script;
-    static sound_manager sounds => sound_manager.sound_singleton;
-
     public override void Created()
     {
         supply_item_string_list.Clear();
@@ -93,7 +86,7 @@ public sealed partial class supply_script : SceneScript
         }
         if (supply == power_filler_free)
         {
-            game.ui_manager_ui_script.power_point_plus(1);
+            ui.power_point_plus(1);
             return;
         }
 
@@ -210,7 +203,6 @@ public sealed partial class supply_script : SceneScript
         for (int place = 0; place < game_load_supply_obj.Length; place++)
         {
             string supply = supply_get_string[place + 1];
-            sprite_manager pictures = sprite_manager.sprite_manager_singlton;
             game_load_supply_obj[place].Find("supply_icon")!.Get<Image>()!.Picture = supply_kind.find(supply) is { } kind
                 ? pictures.supply_sprite_script.sprite_img[kind.number] : pictures.empty_sprite;
             game_load_supply_obj[place].Find("lv_text")!.Get<Label>()!.Text = supply == "" ? "" : supply_get_count[place + 1].ToString();

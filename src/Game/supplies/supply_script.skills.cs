@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.game_manager;
-
 namespace Game;
 
 /// <summary>
@@ -37,8 +33,6 @@ public sealed partial class supply_script
     bool heal_ground_start_corou_active_bool;
     public int range_up_int;
     int beam_shot_chk_int;
-
-    static bullet_manager bullets => game.bullet_set_bullet_manager;
 
     public void synergy_obj_all_hide()
     {

@@ -1,6 +1,4 @@
-using Engine;
 using static Game.damage_script;
-using static Game.game_manager;
 
 namespace Game;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Every text of the game in the chosen language. A look-up leaves its answer in fields that are read right after it.</summary>
