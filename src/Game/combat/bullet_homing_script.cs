@@ -40,7 +40,7 @@ public sealed class bullet_homing_script : SceneScript
         for (throw_arc arc = new(start, target); arc.move(Object);) yield return Wait.NextFrame;
 
         bool has_target = hunter_find_monster_script.find_monster_list.Count > 0;
-        Object.Rotation = has_target ? MathF.Atan2(target_2.Y - Object.Y, target_2.X - Object.X) * (180 / MathF.PI) : 180;
+        Object.Rotation = has_target ? flight.angle(Object.Position, target_2) : 180;
         my_CircleCollider2D.Enabled = true;
         for (float time = 0; time <= dash_seconds; time += Time.Delta)
         {
@@ -117,7 +117,7 @@ public sealed class bullet_homing_script : SceneScript
         Vector3 last = start;
         for (curve way = new(bend == 0 ? 100 : 50 * bend, speed_ran); !micro_hit_bool && way.move(Object, start, target); last = Object.Position)
         {
-            if (last != Object.Position) my_obj.Rotation = MathF.Atan2(Object.Y - last.Y, Object.X - last.X) * (180 / MathF.PI);
+            if (last != Object.Position) my_obj.Rotation = flight.angle(last, Object.Position);
             yield return Wait.NextFrame;
         }
         StartRoutine(micro_end_corou());

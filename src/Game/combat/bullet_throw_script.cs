@@ -89,7 +89,7 @@ public sealed partial class bullet_throw_script : SceneScript
         Vector3 last = start;
         for (throw_arc arc = new(start, target); arc.move(Object); last = Object.Position)
         {
-            my_obj.Rotation = MathF.Atan2(Object.Y - last.Y, Object.X - last.X) * (180 / MathF.PI);
+            my_obj.Rotation = flight.angle(last, Object.Position);
             yield return Wait.NextFrame;
         }
 

@@ -194,18 +194,17 @@ public sealed partial class effect_skill_script : SceneScript
 
     static void squad(Action<hunter_script> buff)
     {
-        for (int slot = 1; slot <= 6; slot++)
-            if (slot == 1 || game.man_string[slot] != "") buff(game.man_hunter_script[slot]);
+        foreach (int slot in game.filled_slots()) buff(game.man_hunter_script[slot]);
     }
 
     public void damage_particle_start(int man_num)
     {
-        if (man_num is >= 1 and <= 6) man_damage.play(man_num - 1, game.man_obj[man_num].Position with { Z = -10 });
+        if (man_num is >= 1 and <= all_slots) man_damage.play(man_num - 1, game.man_obj[man_num].Position with { Z = -10 });
     }
 
     public void dash_particle_start(int man_num)
     {
-        if (man_num is >= 1 and <= 6) man_dash.play(man_num - 1, game.man_obj[man_num].Position);
+        if (man_num is >= 1 and <= all_slots) man_dash.play(man_num - 1, game.man_obj[man_num].Position);
     }
 
     public void heal_skill_act(Vector3 position) => heal_skill.play(0, position + new Vector3(0, 50, 0));

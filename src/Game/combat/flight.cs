@@ -10,6 +10,9 @@ static class flight
         obj.Position += new Vector3(cos * distance, sin * distance, 0);
     }
 
+    /// <summary>Direction from one place to another in degrees.</summary>
+    public static float angle(Vector3 from, Vector3 to) => MathF.Atan2(to.Y - from.Y, to.X - from.X) * (180 / MathF.PI);
+
     /// <summary>Shows an object anew: what still ran on it ends, and whatever its colliders touch counts as a new contact.</summary>
     public static void show_anew(this SceneObject obj, Vector3 position)
     {

@@ -4,12 +4,18 @@ namespace Game;
 public sealed partial class game_manager : SceneScript
 {
     public const int version = 1023;
+    public static readonly string version_text = $"v {version / 1000}.{version % 1000:000}";
+
     const int fewest_walls = 100;                            // of a whole map
 
     public static game_manager game_manager_singleton = null!;
 
     /// <summary>The current screen or phase of a battle, such as "home", "map" or "battle".</summary>
     public static string game_state = "";
+
+    /// <summary>A battle of the run, not of one of the squad modes.</summary>
+    public static bool is_map_battle =>
+        !challenge_script.challenge_battle_bool && !team_lvup_script.team_lv_battle_bool && !ranking_dungeon_script.ranking_battle_bool;
 
     // ---- what every script shares
 

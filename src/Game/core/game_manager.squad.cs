@@ -3,16 +3,19 @@ namespace Game;
 /// <summary>The squad: slots 1 to 6 by number (place 0 stays empty), and under the names that most scripts use.</summary>
 public sealed partial class game_manager
 {
-    public const int squad_slots = 5;                        // the sixth member is a bonus and is never saved
+    public const int squad_slots = 5, all_slots = 6;         // the sixth member is a bonus and is never saved
 
-    public readonly SceneObject[] man_obj = new SceneObject[squad_slots + 2];
-    public readonly hunter_script[] man_hunter_script = new hunter_script[squad_slots + 2];
+    public readonly SceneObject[] man_obj = new SceneObject[all_slots + 1];
+    public readonly hunter_script[] man_hunter_script = new hunter_script[all_slots + 1];
 
     /// <summary>Hunter strings: the kind and its gear, "" for an empty slot.</summary>
-    public readonly string[] man_string = Enumerable.Repeat("", squad_slots + 2).ToArray();
+    public readonly string[] man_string = Enumerable.Repeat("", all_slots + 1).ToArray();
 
     /// <summary>Free revives left in this run.</summary>
-    public readonly int[] man_revive_chk_int = Enumerable.Repeat(1, squad_slots + 2).ToArray();
+    public readonly int[] man_revive_chk_int = Enumerable.Repeat(1, all_slots + 1).ToArray();
+
+    /// <summary>Slots of the leader and of all who are with it, the dead too.</summary>
+    public IEnumerable<int> filled_slots(int last = all_slots) => Enumerable.Range(1, last).Where(slot => slot == 1 || man_string[slot] != "");
 
     public SceneObject man_1_obj { get => man_obj[1]; set => man_obj[1] = value; }
     public SceneObject man_2_obj { get => man_obj[2]; set => man_obj[2] = value; }

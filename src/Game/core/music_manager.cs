@@ -8,17 +8,13 @@ public sealed class music_manager : SceneScript
 
     public static music_manager music_singleton = null!;
 
-    public AudioSource music_manager_AudioSource = null!;
+    public AudioSource music_manager_AudioSource = null!;    // set by the scene
     public string now_music_string = "";
 
     /// <summary>The volume that the options ask for: every fade ends there.</summary>
     float full_volume = 0.32f;
 
-    public override void Created()
-    {
-        music_singleton = this;
-        music_manager_AudioSource = Object.Get<AudioSource>() ?? Object.Add<AudioSource>();
-    }
+    public override void Created() => music_singleton = this;
 
     public void volume_set(float volume) => music_manager_AudioSource.Volume = full_volume = volume;
 

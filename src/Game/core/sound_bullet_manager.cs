@@ -7,16 +7,12 @@ public sealed class sound_bullet_manager : SceneScript
 
     public static sound_bullet_manager sound_bullet_singleton = null!;
 
-    public AudioSource sound_manager_AudioSource = null!;
+    public AudioSource sound_manager_AudioSource = null!;    // set by the scene
     readonly sound_guard guard;
 
     public sound_bullet_manager() => guard = new(this);
 
-    public override void Created()
-    {
-        sound_bullet_singleton = this;
-        sound_manager_AudioSource = Object.Get<AudioSource>() ?? Object.Add<AudioSource>();
-    }
+    public override void Created() => sound_bullet_singleton = this;
 
     public void shot_sound_play(string weapon_name)
     {

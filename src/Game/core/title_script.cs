@@ -38,7 +38,7 @@ public sealed class title_script : SceneScript
     SceneLoad asyncload = null!;
     title_texts texts = null!;
 
-    public override void Created() => game_v_text.Text = $"v {game_v / 1000}.{game_v % 1000:000}";
+    public override void Created() => game_v_text.Text = version_text;
 
     public override void FirstFrame()
     {
@@ -47,7 +47,7 @@ public sealed class title_script : SceneScript
         player_name_no_chk_int = Settings.GetInt("PLAYER_NAME_NO_CHK_INT");
         sound_volume_int = Settings.GetInt("SOUND_VOLUME");
         music_volume_int = Settings.GetInt("MUSIC_VOLUME");
-        text_set(title_texts.of(Settings.GetString("LANGUAGE_STRING"), Device.Services.SystemLanguage));
+        text_set(title_texts.of(Settings.GetString("LANGUAGE_STRING")));
         StartRoutine(logo_corou());
     }
 

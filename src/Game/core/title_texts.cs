@@ -45,12 +45,11 @@ public sealed record title_texts(string player_name_insert_string, string bottom
         "跳過");
 
     /// <param name="language">A stored choice, or "" for the device's own language.</param>
-    public static title_texts of(string language, string system_language) => language switch
+    public static title_texts of(string language) => (language == "" ? text_script.system_language() : language) switch
     {
         "KOREA" => korean,
         "JAPAN" => japanese,
         "TAIWAN" => taiwanese,
-        "" => system_language switch { "Korean" => korean, "Japanese" => japanese, "ChineseTraditional" => taiwanese, _ => english },
         _ => english,
     };
 }

@@ -75,8 +75,7 @@ public sealed class drone_active_script : SceneScript
     /// <summary>At the squad's target, or without one where the hunter shoots.</summary>
     public void drone_shot(battle_drone drone)
     {
-        Vector3 way = target_monster_obj_Vector3 - drone.Object.WorldPosition;
-        float angle = find_monster_list.Count > 0 ? MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) : drone.hunter.shot_angle_drone;
+        float angle = find_monster_list.Count > 0 ? flight.angle(drone.Object.WorldPosition, target_monster_obj_Vector3) : drone.hunter.shot_angle_drone;
         drone.recoil(angle);
 
         if (drone == drone_1)

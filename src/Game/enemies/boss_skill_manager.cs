@@ -17,7 +17,7 @@ public sealed class boss_skill_manager : SceneScript
 
     public ground_red_script[] ground_red_line_script = [], ground_red_circle_script = [];
     public SceneObject[] ground_red_line_end_pos = [];       // at the far end of each line
-    public Particles[] boss_2_shot_ParticleSystem = [];
+    public effect_pool boss_2_shot_ParticleSystem = null!;
     public SceneObject[] rock_particle_obj = [];
     public SceneObject moonster_big_col_obj = null!;         // what a rising bigworm hits
 
@@ -93,17 +93,7 @@ public sealed class boss_skill_manager : SceneScript
 
     // ---- blasts
 
-    public void boss_2_shot_particle_play(Vector3 pos)
-    {
-        foreach (Particles blast in boss_2_shot_ParticleSystem)
-        {
-            if (blast.IsPlaying) continue;
-
-            blast.Object.Position = pos;
-            blast.Play();
-            return;
-        }
-    }
+    public void boss_2_shot_particle_play(Vector3 pos) => boss_2_shot_ParticleSystem.play_free(pos);
 
     public void rock_hit_start(Vector3 pos)
     {

@@ -27,12 +27,7 @@ public sealed class boss_skill_obj_script : SceneScript
 
     void hurt(bool on) => my_CircleCollider2D!.Enabled = on;
 
-    void fly(float speed)
-    {
-        (float sin, float cos) = MathF.SinCos(Object.Rotation * (MathF.PI / 180));
-        Vector3 now = Object.Position;
-        Object.Position = now with { X = now.X + cos * speed * Time.Delta, Y = now.Y + sin * speed * Time.Delta };
-    }
+    void fly(float speed) => Object.forward(speed * Time.Delta);
 
     /// <summary>Places the object on its way over the ground, highest in the middle. At 1 it is exactly on its goal.</summary>
     void arc(Vector3 from, Vector3 to, float bump, float share, float depth) =>
@@ -100,7 +95,7 @@ public sealed class boss_skill_obj_script : SceneScript
 
     public void boss_2_shot_start(Vector3 start_pos, Vector3 target_pos)
     {
-        float shot_angle = MathF.Atan2(start_pos.Y - target_pos.Y, start_pos.X - target_pos.X) * (180 / MathF.PI);
+        float shot_angle = flight.angle(target_pos, start_pos);
         start(new(start_pos.X, start_pos.Y + 100, diving), shot_angle - 180, boss_2_shot_start_corou(target_pos));
     }
 

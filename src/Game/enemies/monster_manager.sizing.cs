@@ -3,16 +3,11 @@ namespace Game;
 /// <summary>How many monsters a battle has, of which kinds, and how hard they hit.</summary>
 public sealed partial class monster_manager
 {
-    internal const int hard = 2;                            // a run's mode
-
     /// <summary>What a touch of an ordinary monster and of a boss costs a hunter.</summary>
     public static int monster_power, boss_power;
 
     /// <summary>Kinds of this battle; those named more often come more often.</summary>
     readonly List<string> zombie_list_string = new(32);
-
-    internal static bool is_map_battle =>
-        !challenge_script.challenge_battle_bool && !team_lvup_script.team_lv_battle_bool && !ranking_dungeon_script.ranking_battle_bool;
 
     /// <summary>Cuts the product to a whole number.</summary>
     internal static int share(long number, float factor) => (int)(number * factor);
@@ -81,7 +76,7 @@ public sealed partial class monster_manager
         int cleared = clear_map_int;
         float crowd = cleared switch { < 2 => 1.5f, < 4 => 1.6f, < 6 => 1.7f, < 8 => 1.8f, _ => 2 };
         int target = share(map_wave(stage), crowd) + share(cleared * cleared, 0.1f);
-        target += share(target, ui_script.hard_mode_int == hard ? 0.8f : 0.4f);
+        target += share(target, ui_script.is_hard ? 0.8f : 0.4f);
         target = share(target, by_zone(0.8f, 0.7f, 0.75f, 0.8f, 0.85f, 0.9f));
         return Math.Max(target + cleared, 20);
     }
@@ -93,7 +88,7 @@ public sealed partial class monster_manager
         int cleared = stage == "boss" && ui_script.battle_time_int <= 999 ? 50 : clear_map_int;
         int power = share(zone + share(20 * cleared * (zone + 7), 0.02f) + 5, by_zone(0.2f, 0.05f, 0.1f, 0.2f, 0.3f, 0.4f));
         power = Math.Max(power, 1);
-        return is_map_battle && ui_script.hard_mode_int == hard ? power + share(power, 0.3f) : power;
+        return is_map_battle && ui_script.is_hard ? power + share(power, 0.3f) : power;
     }
 
     // ---- who takes part

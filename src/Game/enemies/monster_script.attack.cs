@@ -20,9 +20,7 @@ public sealed partial class monster_script
     }
 
     /// <summary>From the target to the monster: everything that is fired flies the other way.</summary>
-    float target_angle(float height = 0) => angle_of(Object.Y + height - man_1_obj.Y, Object.X - man_1_obj.X);
-
-    static float angle_of(float y, float x) => MathF.Atan2(y, x) * (180 / MathF.PI);
+    float target_angle(float height = 0) => flight.angle(man_1_obj.Position, Object.Position + new Vector3(0, height, 0));
 
     // ---- the decision loop
 

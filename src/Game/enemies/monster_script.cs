@@ -194,7 +194,7 @@ public sealed partial class monster_script : SceneScript
         hp = Math.Max(hp, 10);
         if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 2) hp = cleared + 2;
         if (challenge_script.challenge_battle_bool) hp = challenge_hp(challenge_script.select_challenge_battle_int);
-        if (is_map_battle && ui_script.hard_mode_int == hard)
+        if (is_map_battle && ui_script.is_hard)
             hp = hp * (boss_monster_bool || elite_monster_bool ? 3 : 4) + 700 * zone + 1000;
 
         monster_hp_max = monster_hp_now = hp;

@@ -24,7 +24,7 @@ public sealed partial class monster_script
         if (monster_over_lab_int == 0) blood_play();
 
         attacker_load(man_num);
-        bool is_raging = man_num is >= 1 and <= 6 && game.man_hunter_script[man_num].rage_bool;
+        bool is_raging = man_num is >= 1 and <= all_slots && game.man_hunter_script[man_num].rage_bool;
         damage_power_final = damage_power + (is_raging ? share(damage_power, 0.2f) + 1 : 0);
 
         float cri_ran = Rng.Range(0f, 100f), headshot_ran_float = Rng.Range(0f, 100f);
@@ -62,7 +62,7 @@ public sealed partial class monster_script
 
     void attacker_load(int man_num)
     {
-        if (man_num is >= 1 and <= 6)
+        if (man_num is >= 1 and <= all_slots)
         {
             damage_power = (boss_monster_bool ? skin_manager.man_boss_power : skin_manager.man_power)[man_num];
             cri_rate = skin_manager.man_cri_rate[man_num];

@@ -106,7 +106,7 @@ public sealed partial class item_manager : SceneScript
         return what switch
         {
             "normal" => Rng.Range(0, 1000) switch { < 20 => "dna", < 50 => "gold", _ => what },
-            "item_c" when ui_script.hard_mode_int == monster_manager.hard || Rng.Range(0, 100) < chance => "item_b",
+            "item_c" when ui_script.is_hard || Rng.Range(0, 100) < chance => "item_b",
             "item_b" when Rng.Range(0, 100) < chance => "item_a",
             "item_a" when Rng.Range(0, 200) < chance => "item_s",
             _ => what,

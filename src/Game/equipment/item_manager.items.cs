@@ -25,11 +25,8 @@ public sealed partial class item_manager
         item_man_now_string_list.Clear();
         if (game_state == "shop")
             item_man_now_string_list.AddRange(hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(hunter => hunter.Split('*')[0]));
-        else
-        {
-            for (int slot = 1; slot <= squad_slots; slot++)
-                if (slot == 1 || game.man_string[slot] != "") item_man_now_string_list.Add(game.man_hunter_script[slot].weapon_name);
-        }
+        else item_man_now_string_list.AddRange(game.filled_slots(squad_slots).Select(slot => game.man_hunter_script[slot].weapon_name));
+
         item_man_now_string_list.RemoveAll(string.IsNullOrEmpty);
         if (item_man_now_string_list.Count == 0) item_man_now_string_list.Add("man_pistol");
     }

@@ -249,7 +249,7 @@ public sealed partial class bg_manager
     static void bg_box_ran_show(stage_box box)
     {
         int box_bonus_ran = Rng.Range(0, 1000), chance = supply_script.magic_item_chance;
-        bool is_hard = ui_script.hard_mode_int == monster_manager.hard;
+        bool is_hard = ui_script.is_hard;
         (string what, int picture) = box_bonus_ran < chance + 10 ? ("item_s", picture_s)
             : box_bonus_ran < 3 * chance + 100 ? ("item_a", picture_a)
             : box_bonus_ran < 5 * chance + 500 || is_hard ? ("item_b", picture_b)

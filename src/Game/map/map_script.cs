@@ -92,7 +92,7 @@ public sealed class map_script : SceneScript
 
     static void victory_count()
     {
-        if (team_lvup_script.team_lv_battle_bool || challenge_script.challenge_battle_bool || ranking_dungeon_script.ranking_battle_bool) return;
+        if (!is_map_battle) return;
 
         achieve_script achievements = game.achieve_manager_achieve_script;
         if (map_select_string != "boss")

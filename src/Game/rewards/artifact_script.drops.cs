@@ -111,7 +111,7 @@ public sealed partial class artifact_script
     /// <summary>The boss leaves an artifact in every second battle of a hard run.</summary>
     public void boss_artifact_drop()
     {
-        if (Rng.Range(0, 10) <= 4 && ui_script.hard_mode_int == monster_manager.hard) artifact_drop();
+        if (Rng.Range(0, 10) <= 4 && ui_script.is_hard) artifact_drop();
     }
 
     /// <summary>One that the player may still collect, or gear.</summary>
@@ -122,7 +122,7 @@ public sealed partial class artifact_script
 
         artifact_chk();
         IEnumerable<int> found = team_level ? team_level_kinds : zone_kinds[zone_now_int];
-        if (!team_level && is_boss_battle && ui_script.hard_mode_int == monster_manager.hard) found = found.Append(first_boss_kind + zone_now_int);
+        if (!team_level && is_boss_battle && ui_script.is_hard) found = found.Append(first_boss_kind + zone_now_int);
         int[] wanted = found.Where(number => artifact_get_count[number] < artifact_max_count_list[number]).ToArray();
         if (wanted.Length == 0) item_drop();
         else drop($"artifact_{wanted[Rng.Range(0, wanted.Length)]}");

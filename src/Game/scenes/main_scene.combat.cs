@@ -22,7 +22,7 @@ public static partial class main_scene
         numbers_layout(manager<damage_script>(root));
         flashes_layout(manager<effect_script_1>(root));
         explosions_layout(manager<effect_skill_script>(root));
-        skill_areas_layout(game, root.Find(nameof(effect_skill_script))!.Get<effect_skill_script>()!);
+        skill_areas_layout(game, find<effect_skill_script>(root));
         skill_buttons_layout(game.ui_manager_ui_script.canvas_control_ui.Get<Canvas>()!, game.skill_manager_skill_manager);
     }
 

@@ -30,16 +30,13 @@ public static partial class main_scene
         game.all_black_obj = hidden(game.all_black_obj_Image);
     }
 
-    internal static SceneObject hidden(Element element)
-    {
-        element.Object.Active = false;
-        return element.Object;
-    }
-
     static void audio_layout(SceneObject root)
     {
-        sound_manager sounds = root.Find(nameof(sound_manager))!.Get<sound_manager>()!;
-        sounds.sound_manager_AudioSource = sounds.Object.Add<AudioSource>();
+        find<sound_manager>(root).sound_manager_AudioSource = voice<sound_manager>();
+        find<sound_bullet_manager>(root).sound_manager_AudioSource = voice<sound_bullet_manager>();
+        find<music_manager>(root).music_manager_AudioSource = voice<music_manager>();
+
+        AudioSource voice<T>() where T : SceneScript => find<T>(root).Object.Add<AudioSource>();
     }
 
     // ---- top bar
@@ -100,7 +97,7 @@ public static partial class main_scene
     {
         (game.game_network_pop, Image window) = pop(canvas, "game_network_pop", 640, 340, "NO CONNECTION");
         window.Label("text", "The game server cannot be reached.\nPlease check your network connection.", 0, 40, 560, 110, 26, wraps: true);
-        game.network_btn_1 = window.Button("retry", "ui/button_green/normal", game.network_click, -130, -95, 220, 72, "RETRY", 28).Object;
+        game.network_btn_1 = window.Button("retry", "ui/button_green/normal", game.network_click, -130, -95, 220, 72, "RETRY", 28, key: Key.Enter).Object;
         Button close = window.Button("close", "ui/button_blue/normal", game.network_pop_close, 130, -95, 220, 72, "CLOSE", 28);
         close.Key = Key.Escape;
         game.network_btn_2 = close.Object;
@@ -111,7 +108,7 @@ public static partial class main_scene
     {
         (game.google_no_pop, Image window) = pop(canvas, "google_no_pop", 640, 340, "SIGN IN");
         window.Label("text", "This needs a signed-in player.\nSign in again from the title?", 0, 40, 560, 110, 26, wraps: true);
-        game.google_no_btn_1 = window.Button("sign_in", "ui/button_green/normal", game.google_no_pop_restart_click, -130, -95, 220, 72, "SIGN IN", 28).Object;
+        game.google_no_btn_1 = window.Button("sign_in", "ui/button_green/normal", game.google_no_pop_restart_click, -130, -95, 220, 72, "SIGN IN", 28, key: Key.Enter).Object;
         Button close = window.Button("close", "ui/button_blue/normal", game.google_no_pop_close, 130, -95, 220, 72, "CLOSE", 28);
         close.Key = Key.Escape;
         game.google_no_btn_2 = close.Object;
@@ -122,23 +119,23 @@ public static partial class main_scene
     {
         (game.game_v_pop, Image window) = pop(canvas, "game_v_pop", 640, 320, "NEW VERSION");
         window.Label("text", "A newer version of the game is ready.", 0, 36, 560, 90, 26, wraps: true);
-        window.Button("update", "ui/button_green/normal", game.game_v_click, 0, -85, 240, 72, "UPDATE", 28);
+        window.Button("update", "ui/button_green/normal", game.game_v_click, 0, -85, 240, 72, "UPDATE", 28, key: Key.Enter);
     }
 
     static void quit_pop_layout(Canvas canvas, game_manager game)
     {
         (game.game_quit_pop, Image window) = pop(canvas, "game_quit_pop", 600, 310, "QUIT");
         window.Label("text", "Do you want to leave the game?", 0, 36, 520, 80, 26, wraps: true);
-        window.Button("quit", "ui/button_red/normal", game.game_quit_click, -130, -82, 220, 72, "QUIT", 28);
-        window.Button("stay", "ui/button_blue/normal", game.game_quit_pop_close, 130, -82, 220, 72, "STAY", 28).Key = Key.Escape;
+        window.Button("quit", "ui/button_red/normal", game.game_quit_click, -130, -82, 220, 72, "QUIT", 28, key: Key.Enter);
+        window.Button("stay", "ui/button_blue/normal", game.game_quit_pop_close, 130, -82, 220, 72, "STAY", 28, key: Key.Escape);
     }
 
     static void force_restore_pop_layout(Canvas canvas, game_manager game)
     {
         (game.force_restore_pop, Image window) = pop(canvas, "force_restore_pop", 700, 320, "");
         game.force_restore_pop_text = window.Label("text", "", 0, 50, 620, 120, 26, wraps: true);
-        window.Button("ok", "ui/button_orange/normal", game.force_restore_start, -130, -85, 220, 72, "OK", 28);
-        window.Button("cancel", "ui/button_blue/normal", game.force_restore_pop_close, 130, -85, 220, 72, "CANCEL", 28).Key = Key.Escape;
+        window.Button("ok", "ui/button_orange/normal", game.force_restore_start, -130, -85, 220, 72, "OK", 28, key: Key.Enter);
+        window.Button("cancel", "ui/button_blue/normal", game.force_restore_pop_close, 130, -85, 220, 72, "CANCEL", 28, key: Key.Escape);
     }
 
     static void supply_ad_pop_layout(Canvas canvas, ad_script ads)
@@ -147,8 +144,8 @@ public static partial class main_scene
         ads.supply_ad_pop_icon_hp = window.Image("hp", "icons/currency/heal", 0, 50, 110, 110).Object;
         ads.supply_ad_pop_icon_pp = window.Image("pp", "icons/currency/point", 0, 50, 110, 110).Object;
         ads.supply_ad_pop_text_1 = window.Label("text", "", 0, -34, 480, 40, 28);
-        window.Button("ok", "ui/button_green/normal", ads.ad_show, -115, -108, 200, 70, "GET", 28);
-        window.Button("close", "ui/button_blue/normal", ads.supply_ad_pop_close, 115, -108, 200, 70, "CLOSE", 28).Key = Key.Escape;
+        window.Button("ok", "ui/button_green/normal", ads.ad_show, -115, -108, 200, 70, "GET", 28, key: Key.Enter);
+        window.Button("close", "ui/button_blue/normal", ads.supply_ad_pop_close, 115, -108, 200, 70, "CLOSE", 28, key: Key.Escape);
     }
 
     static void error_pop_layout(Canvas canvas, db_script db)
@@ -156,6 +153,6 @@ public static partial class main_scene
         (db.error_pop, Image window) = pop(canvas, "error_pop", 700, 300, "");
         window.Image("icon", "icons/symbol/alert", 0, 88, 76, 76);
         db.error_pop_text = window.Label("text", "", 0, 6, 620, 90, 26, wraps: true);
-        window.Button("close", "ui/button_blue/normal", db.error_pop_close, 0, -88, 220, 70, "OK", 28).Key = Key.Escape;
+        window.Button("close", "ui/button_blue/normal", db.error_pop_close, 0, -88, 220, 70, "OK", 28, key: Key.Escape);
     }
 }

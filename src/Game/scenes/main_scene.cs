@@ -67,9 +67,6 @@ public static partial class main_scene
         manager<sound_bullet_manager>(root);
     }
 
-    /// <summary>A script that others reach: it sits on an object of its own that is never hidden, so that its routines live on.</summary>
-    static T manager<T>(SceneObject root) where T : SceneScript, new() => new SceneObject(typeof(T).Name, root).Add<T>();
-
     static IEnumerable<SceneScript> all_managers(game_manager game) =>
         typeof(game_manager).GetFields().Select(field => field.GetValue(game)).OfType<SceneScript>();
 

@@ -14,8 +14,7 @@ public static partial class main_scene
             const float barrel = 34;
             SceneObject place = hidden(new SceneObject($"drone_{number}", drones.Object));
             battle_drone drone = place.Add<battle_drone>();
-            drone.shadow = sprite(place, "shadow", "effects/basic/shadow", 0, 0, 64, 18, Color.Black.WithAlpha(0.6f)).Object;
-            drone.shadow.Order = -1;
+            drone.shadow = shadow(place, 64, 18, 0.6f);
 
             // Two drones side by side must not mix their parts.
             drone.hull = new("hull", place) { Scale = new(size), Position = new(0, 0, -number) };

@@ -38,8 +38,7 @@ public static partial class main_scene
         monster.hit_col_1_obj = blow(skeleton, attack_names.hit_col_1, Collider.Box(0.3f, 0.3f, new(0.2f, 0.15f)));
         monster.hit_col_1_obj.Active = false;
 
-        monster.shadow_obj = sprite(body, "shadow", "effects/basic/shadow", 0, 0, 1, 1, Color.Black.WithAlpha(0.7f)).Object;
-        monster.shadow_obj.Order = -1;
+        monster.shadow_obj = shadow(body, 1, 1, 0.7f);
         monster.ice_obj = new("ice", body) { Order = 2, Active = false };
         monster.ice_SpriteRenderer = monster.ice_obj.Add<Sprite>();
         hp_bar(monster);
@@ -129,7 +128,7 @@ public static partial class main_scene
         skills.ground_red_line_script = pool(6, "ground_red_line", red_line);
         skills.ground_red_line_end_pos = skills.ground_red_line_script.Select(line => line.Object.Find("end_pos")!).ToArray();
         skills.ground_red_circle_script = pool(20, "ground_red_circle", red_circle);
-        skills.boss_2_shot_ParticleSystem = pool(7, "boss_2_blast", name => new SceneObject(name, place).Add(new Particles("explosion_small")));
+        skills.boss_2_shot_ParticleSystem = new(place, "explosion_small", 7);
         skills.rock_particle_obj = pool(3, "rock_hit", name => hidden(name).Add(new Particles("rock_hit") { PlaysWhenShown = true }).Object);
         skills.moonster_big_col_obj = blow(place, attack_names.monster_big_col, blow_in_mark(boss_skill_manager.great_mark));
         skills.moonster_big_col_obj.Active = false;

@@ -5,7 +5,7 @@ public static partial class main_scene
 {
     static void equipment_layout(SceneObject root, game_manager game)
     {
-        item_manager items = root.Find(nameof(item_manager))!.Get<item_manager>()!;
+        item_manager items = find<item_manager>(root);
         items.item_SpriteRenderer = hidden_sprite(items.Object, "item_picture");
         items.item_get_effects = new(items.Object, "pickup", 8);
         items.empty_obj = hidden(new SceneObject("no_name", items.Object));
@@ -50,12 +50,5 @@ public static partial class main_scene
         Sprite holder = new SceneObject(name, parent).Add(new Sprite());
         holder.Enabled = false;
         return holder;
-    }
-
-    static Label scene_label(SceneObject parent, string name, float size)
-    {
-        Label label = new SceneObject(name, parent).Add<Label>();
-        label.FontSize = size;
-        return label;
     }
 }

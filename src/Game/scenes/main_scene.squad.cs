@@ -13,7 +13,7 @@ public static partial class main_scene
         player_control_script control = game.player_control_obj_player_control_script;
 
         camera_layout(root, game, control);
-        for (int slot = 1; slot <= 6; slot++) hunter_layout(root, game, slot);
+        for (int slot = 1; slot <= all_slots; slot++) hunter_layout(root, game, slot);
         game.man_1_SkeletonAnimation = game.man_1_hunter_script.my_SkeletonAnimation;
         car_layout(root, game, control);
         leader_layout(root, game, control);
@@ -36,7 +36,7 @@ public static partial class main_scene
         hunter_script hunter = man.Add<hunter_script>();
         (game.man_obj[slot], game.man_hunter_script[slot]) = (man, hunter);
 
-        sprite(man, "shadow", "effects/basic/shadow", 0, 0, 112, 34, Color.Black.WithAlpha(0.8f)).Object.Order = -1;
+        shadow(man, 112, 34);
         // Who is ours shows also in the thick of a crowd.
         sprite(man, "ours", "effects/mark/leader", 0, 0, 118, 40, beam_blue.WithAlpha(0.6f)).Object.Order = -1;
         hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
@@ -141,8 +141,7 @@ public static partial class main_scene
     {
         game.car_obj = control.car_obj = new("car", root) { Active = false, Position = new(2500, 50, 50) };
         var figure = new SceneObject("skeleton", game.car_obj) { Scale = hunter_script.right_look };
-        skin_manager.skin_manager_singlton = root.Find(nameof(skin_manager))!.Get<skin_manager>()!;
-        skin_manager.skin_manager_singlton.car_SkeletonAnimation = figure.Add(new Skeleton { DataName = "car", SkinName = "car" });
+        find<skin_manager>(root).car_SkeletonAnimation = figure.Add(new Skeleton { DataName = "car", SkinName = "car" });
         control.car_gun_point_angle = new("gun_point_angle", game.car_obj) { Position = new(28, 106, 0) };
         control.car_shot_ParticleSystem = particles(control.car_gun_point_angle, "muzzle_orange", 90, 0);
     }
@@ -215,25 +214,4 @@ public static partial class main_scene
         Label info = row.Label("info", "", width / 4, 0, width / 2 - 30, height - 8, 19, Align.Left, wraps: true);
         return new(row.Object, name, info, lit);
     }
-
-    // ---- pieces of a battle's scene
-
-    static SceneObject hidden(SceneObject place)
-    {
-        place.Active = false;
-        return place;
-    }
-
-    static Sprite sprite(SceneObject parent, string name, string picture, float x, float y, float width, float height, Color? color = null) =>
-        new SceneObject(name, parent) { Position = new(x, y, 0) }.Add(new Sprite(picture) { Size = new(width, height), Color = color ?? Color.White });
-
-    static SceneObject collider(SceneObject parent, string name, int layer, Collider shape)
-    {
-        var place = new SceneObject(name, parent) { Layer = layer };
-        place.Add(shape);
-        return place;
-    }
-
-    static Particles particles(SceneObject parent, string effect, float x, float y) =>
-        new SceneObject(effect, parent) { Position = new(x, y, 0) }.Add(new Particles(effect));
 }

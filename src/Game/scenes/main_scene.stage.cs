@@ -61,9 +61,6 @@ public static partial class main_scene
         return arena;
     }
 
-    static Sprite sprite(SceneObject parent, string name, string picture, float x = 0, float y = 0) =>
-        new SceneObject(name, parent) { Position = new(x, y, 0) }.Add(new Sprite(picture));
-
     // ---- obstacles
 
     static wall_hit_script obstacle(SceneObject parent, string folder, obstacle_kind kind)
@@ -112,15 +109,12 @@ public static partial class main_scene
     static box_hit_script crate(SceneObject parent, string name)
     {
         SceneObject body = hidden(new SceneObject(name, parent) { Tag = attack_names.hit_box_tag, Layer = attack_layers.stage });
-        shadow(body, 110);
+        shadow(body, 110, 33);
         var crate = body.Add<box_hit_script>();
         crate.box_SpriteRenderer = sprite(body, "box_sprite", "icons/box_11/closed", 0, 40);
         crate.this_BoxCollider2D = body.Add(Collider.Box(100, 90, new(0, 45)));
         return crate;
     }
-
-    static void shadow(SceneObject parent, float width) =>
-        sprite(parent, "shadow", "effects/basic/shadow", 0, 0, width, width * 0.3f, Color.Black.WithAlpha(0.8f)).Object.Order = -1;
 
     // ---- triggers
 
@@ -144,7 +138,7 @@ public static partial class main_scene
     static stage_box box(SceneObject parent, float x, float y)
     {
         SceneObject body = hidden(new SceneObject("box", parent) { Tag = "item_box", Layer = attack_layers.stage, Position = new(x, y, y) });
-        shadow(body, 110);
+        shadow(body, 110, 33);
         var box = body.Add<stage_box>();
         box.SpriteRenderer = sprite(body, "box_sprite", "icons/box_1/closed", 0, 40);
         box.BoxCollider2D = body.Add(Collider.Box(130, 90, new(0, 30)));

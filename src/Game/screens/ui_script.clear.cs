@@ -49,7 +49,7 @@ public sealed partial class ui_script
         map.StartRoutine(map.clear_text_obj_ani_start());
         clear_home_btn.Active = false;
         for (int slot = 1; slot <= squad_slots; slot++)
-            if (slot == 1 || game.man_string[slot] != "" && game.man_hunter_script[slot].hp_now > 0) game.man_hunter_script[slot].idle_ani();
+            if (slot == 1 || game.man_hunter_script[slot].is_here) game.man_hunter_script[slot].idle_ani();
         if (player_control_script.driving_bool) StartRoutine(battle_clear_car_right_move());
 
         clear_box_int = reward_grade();
@@ -90,7 +90,7 @@ public sealed partial class ui_script
     /// <summary>The way on; the squad modes have their own.</summary>
     public void clear_btn_show()
     {
-        if (is_mode_battle) return;
+        if (!is_map_battle) return;
 
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         game.map_manager_map_script.clear_move_btn_set();
@@ -108,7 +108,7 @@ public sealed partial class ui_script
     {
         string name = clear_box_int switch
         {
-            1 => hard_mode_int == monster_manager.hard ? "item_b" : "item_c",
+            1 => is_hard ? "item_b" : "item_c",
             2 => "item_b",
             3 => "item_a",
             4 => "item_s",

@@ -9,6 +9,7 @@ public sealed partial class ui_script : SceneScript
 
     public static bool friend_first_hp_full_bool;
     public static int hard_mode_int = 1;                     // 1 normal, 2 hard
+    public static bool is_hard => hard_mode_int == 2;
 
     // set by the scene
     public SceneObject canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_ui = null!, map_load_pop = null!;

@@ -225,7 +225,7 @@ public sealed partial class ui_script
     {
         if (Rng.Range(0, 3) != 0) return;
 
-        int[] man_left_talk_List_int = Enumerable.Range(1, squad_slots).Where(slot => slot == 1 || game.man_string[slot] != "" && game.man_hunter_script[slot].hp_now > 0).ToArray();
+        int[] man_left_talk_List_int = Enumerable.Range(1, squad_slots).Where(slot => slot == 1 || game.man_hunter_script[slot].is_here).ToArray();
         int talk_chk_int = man_left_talk_List_int[Rng.Range(0, man_left_talk_List_int.Length)];
         if (talk_chk_int == remember_talk_chk) return;
 

@@ -6,13 +6,10 @@ public sealed partial class ui_script
     // set by the scene
     public SceneObject canvas_battle_out_pop = null!, canvas_battle_out_pop_battle_out = null!, canvas_battle_die_pop = null!;
 
-    static bool is_mode_battle =>
-        team_lvup_script.team_lv_battle_bool || ranking_dungeon_script.ranking_battle_bool || challenge_script.challenge_battle_bool;
-
     /// <summary>The pause button.</summary>
     public void canvas_battle_out_open()
     {
-        if (is_mode_battle) pause(canvas_battle_out_pop_battle_out);
+        if (!is_map_battle) pause(canvas_battle_out_pop_battle_out);
         else if (game_state != "battle") return;
         else if (canvas_battle_clear_pop.Active)
         {
@@ -55,7 +52,7 @@ public sealed partial class ui_script
         Time.Scale = 1;
         game_state = "battle_out";
         game.all_black_start();
-        if (is_mode_battle)
+        if (!is_map_battle)
         {
             StartRoutine(battle_out_mode_corou());
             return;

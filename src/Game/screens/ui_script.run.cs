@@ -25,11 +25,7 @@ public sealed partial class ui_script
         power_point_plus(0);
     }
 
-    void exp_next_set()
-    {
-        int exp_next_float = game.kill_lv * exp_a_level;
-        exp_next = exp_next_float;
-    }
+    void exp_next_set() => exp_next = game.kill_lv * exp_a_level;
 
     /// <summary>One kill. What goes beyond the next level is lost.</summary>
     public void exp_plus(int exp_int)

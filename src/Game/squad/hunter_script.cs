@@ -71,7 +71,7 @@ public sealed partial class hunter_script : SceneScript
 
     int my_slot;
     bool is_leader => my_slot == 1;
-    bool faces_right => my_skel_obj.Scale.X > 0;
+    public bool faces_right => my_skel_obj.Scale.X > 0;
 
     /// <summary>The point one skeleton's width ahead, for whoever throws without a target.</summary>
     Vector3 ahead => Object.Position + new Vector3(my_skel_obj.Scale.X, 0, 0);
@@ -89,7 +89,7 @@ public sealed partial class hunter_script : SceneScript
     public void hunter_state_set(int man_num)
     {
         inven_script sheet = game.inven_manager_inven_script;
-        if (man_num is >= 1 and <= 6)
+        if (man_num is >= 1 and <= all_slots)
         {
             sheet.player_state_set(game.man_string[man_num]);
             player_bullet_num = man_num;

@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class hunter_script
 {
     const float run_off_speed = 500;
-    const float up_down_share = 0.8f;                        // the stage is seen from a slant: depth takes longer
+    public const float up_down_share = 0.8f;                        // the stage is seen from a slant: depth takes longer
     const float escape_step = 50, escape_near = 100;         // around a wall, and how near the leader it ends
     const int patience_steps = 120, patience_rounds = 10;    // until a stuck follower dashes free
     const int idle_calls = 60;
@@ -118,7 +118,7 @@ public sealed partial class hunter_script
         if (ui_script.battle_clear_bool && map_script.map_select_string is not ("gold_box" or "iron_box" or "search")) return;
 
         Vector3 target = hunter_find_monster_script.target_monster_obj_Vector3;
-        shot_angle = auto_shot_angle_bool ? float.RadiansToDegrees(MathF.Atan2(Object.Y - target.Y, Object.X - target.X)) : joystick_angle_shot;
+        shot_angle = auto_shot_angle_bool ? flight.angle(target, Object.Position) : joystick_angle_shot;
         shot_angle_chk();
     }
 

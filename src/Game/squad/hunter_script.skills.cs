@@ -53,7 +53,7 @@ public sealed partial class hunter_script
     void heal_bullet_start()
     {
         hunter_script? first = null, second = null;
-        for (int slot = 1; slot <= 6; slot++)
+        for (int slot = 1; slot <= all_slots; slot++)
         {
             hunter_script member = game.man_hunter_script[slot];
             if (!member.is_here) continue;
@@ -68,7 +68,8 @@ public sealed partial class hunter_script
         if (second != null && skill_manager.heal_2_man_bool) bullets.bullet_heal_start(Object.Position, second.Object, my_heal_float);
     }
 
-    bool is_here => game.man_string[my_slot] != "" && hp_now > 0;
+    /// <summary>On its feet beside the leader.</summary>
+    public bool is_here => game.man_string[my_slot] != "" && hp_now > 0;
     float wounds => (float)hp_max / hp_now;
 
     void skill_ani()
@@ -84,7 +85,7 @@ public sealed partial class hunter_script
         if (my_heal_float == 0) my_heal_float = heal_base;
         skill_ani();
         effects.heal_skill_act(Object.Position);
-        for (int slot = 1; slot <= 6; slot++)
+        for (int slot = 1; slot <= all_slots; slot++)
             if (slot == 1 || game.man_hunter_script[slot].is_here) bullets.bullet_heal_start(Object.Position, game.man_obj[slot], my_heal_float);
         yield return wait_05;
         skill_bool = false;

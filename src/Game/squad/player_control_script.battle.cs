@@ -31,8 +31,7 @@ public sealed partial class player_control_script
             sounds.warning_sound_play();
             return;
         }
-        for (int slot = 1; slot <= 6; slot++)
-            if (slot == 1 || game.man_string[slot] != "") game.man_hunter_script[slot].dash_start();
+        foreach (int slot in game.filled_slots()) game.man_hunter_script[slot].dash_start();
         StartRoutine(dash_cool_corou());
     }
 

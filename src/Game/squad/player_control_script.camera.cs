@@ -45,7 +45,7 @@ public sealed partial class player_control_script
         int ahead = leader.dash_bool ? 500 : 400;
         if (side != 0)
         {
-            bool fires_back = shot_btn_enter_bool && leader_faces_right != side > 0;
+            bool fires_back = shot_btn_enter_bool && leader.faces_right != side > 0;
             camera_mod_pos_x = side * (fires_back ? -100 : ahead);
             return;
         }
@@ -59,7 +59,7 @@ public sealed partial class player_control_script
             camera_mod_pos_x = stage == "monster_gate" ? 1000 : 800;
             camera_move_int_x = 1;
         }
-        else camera_mod_pos_x = leader_faces_right ? ahead : -ahead;
+        else camera_mod_pos_x = leader.faces_right ? ahead : -ahead;
     }
 
     /// <summary>Share of the way that the camera covers in a second.</summary>

@@ -9,7 +9,6 @@ namespace Game;
 public sealed partial class player_control_script : SceneScript
 {
     const float dead_zone = 0.15f, auto_aim_zone = 0.3f;
-    const float up_down_share = 0.8f;
     const float start_share = 0.5f, firing_share = 0.6f, speed_rise = 300;
     const int last_kills = 9;                                // from here on the squad looks twice as far for the rest
 
@@ -46,12 +45,11 @@ public sealed partial class player_control_script : SceneScript
     public hunter_find_monster_script col_chk_monster_hunter_find_monster_script = null!;
 
     /// <summary>By slot: how far a follower may stray ahead of or behind the leader, and how far above it it walks.</summary>
-    public readonly Vector2[] man_pos = new Vector2[7];
+    public readonly Vector2[] man_pos = new Vector2[all_slots + 1];
 
     float move_x, move_y;
 
     static bool leader_is_hindered => leader.dash_bool || leader.damage_push_bool || leader.groggy_bool;
-    static bool leader_faces_right => leader.my_skel_obj.Scale.X > 0;
 
     /// <summary>Nobody touches the movement stick, so auto-play may have it.</summary>
     bool auto_steers => auto_int == 1 && variableJoystick.Value == Vector2.Zero;
@@ -160,7 +158,7 @@ public sealed partial class player_control_script : SceneScript
         leader.pos_y_lock = leader.wall_lock_y != 0 ? leader.wall_lock_y
             : edge(place.Y, bg_manager.bg_limit_down, bg_manager.bg_limit_up, vertical_joystick_float);
         move_x = is_free(horizon_joystick_float, leader.pos_x_lock) ? 1 : 0;
-        move_y = is_free(vertical_joystick_float, leader.pos_y_lock) ? up_down_share : 0;
+        move_y = is_free(vertical_joystick_float, leader.pos_y_lock) ? hunter_script.up_down_share : 0;
 
         static int edge(float at, float low, float high, float way) => at >= high && way > 0 ? 1 : at <= low && way < 0 ? -1 : 0;
         static bool is_free(float way, int side) => MathF.Abs(way) > dead_zone && way * side <= 0;

@@ -62,8 +62,7 @@ public sealed partial class player_control_script
         ui.top_hp_first_set();
         skill_manager.skill_ing_continue_bool = on_foot;
         game.skill_manager_skill_manager.skill_set();
-        if (ranking_dungeon_script.ranking_battle_bool || team_lvup_script.team_lv_battle_bool || challenge_script.challenge_battle_bool)
-            ui.top_lv_set_obj.Active = false;
+        if (!is_map_battle) ui.top_lv_set_obj.Active = false;
         skins.car_door_close();
 
         void start_member(int slot) => StartRoutine(man_go_corou(slot, on_foot ? 0 : entries[slot].delay));

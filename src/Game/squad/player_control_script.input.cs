@@ -44,7 +44,7 @@ public sealed partial class player_control_script
         if (steers)
         {
             if (!keys_steer) variableJoystick.PointerDown(null);
-            if (way.X == 0) way.X = leader_faces_right ? upright : -upright;
+            if (way.X == 0) way.X = leader.faces_right ? upright : -upright;
             variableJoystick.Feed(way);
         }
         else if (keys_steer) variableJoystick.PointerUp();

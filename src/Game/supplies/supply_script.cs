@@ -81,7 +81,7 @@ public sealed partial class supply_script : SceneScript
         if (supply is heal_filler or heal_filler_free)
         {
             sounds.potion_play();
-            foreach (int slot in squad()) game.man_hunter_script[slot].heal_start(pick_heal);
+            foreach (int slot in game.filled_slots(squad_slots)) game.man_hunter_script[slot].heal_start(pick_heal);
             return;
         }
         if (supply == power_filler_free)
@@ -98,7 +98,7 @@ public sealed partial class supply_script : SceneScript
             case "supply_3_dash": dash_cool_time_chk(); break;
             case "supply_11_avoid" when has_great_laser(): player_control_script.dash_cool_time = dash_cool_laser; break;
             case "supply_4_hp":
-                foreach (int slot in squad())
+                foreach (int slot in game.filled_slots(squad_slots))
                 {
                     game.man_hunter_script[slot].hunter_state_set(slot);
                     game.man_hunter_script[slot].heal_start(hp_supply_heal);
@@ -108,10 +108,7 @@ public sealed partial class supply_script : SceneScript
         game.achieve_manager_achieve_script.achieve_chk("supply");
     }
 
-    /// <summary>Slots of the leader and of all who are with it, the dead too.</summary>
-    static IEnumerable<int> squad() => Enumerable.Range(1, squad_slots).Where(static slot => slot == 1 || game.man_string[slot] != "");
-
-    static bool has_great_laser() => squad().Any(static slot => game.man_hunter_script[slot] is { weapon_name: "animal_laser", man_lv: >= synergy_level });
+    static bool has_great_laser() => game.filled_slots(squad_slots).Any(static slot => game.man_hunter_script[slot] is { weapon_name: "animal_laser", man_lv: >= synergy_level });
 
     // ---- counting them
 
@@ -185,7 +182,7 @@ public sealed partial class supply_script : SceneScript
     public void supply_item_first_start()
     {
         if (supply_plus_19_healauto > 0)
-            foreach (int slot in squad()) StartRoutine(game.man_hunter_script[slot].heal_start_auto_corou(0.1f * supply_plus_19_healauto, heal_auto_wait));
+            foreach (int slot in game.filled_slots(squad_slots)) StartRoutine(game.man_hunter_script[slot].heal_start_auto_corou(0.1f * supply_plus_19_healauto, heal_auto_wait));
 
         magic_item_chance = artifact_script.artifact_magicitem_plus_int + 2 * supply_plus_10_magicitem;
         dash_cool_time_chk();

@@ -89,7 +89,7 @@ public sealed partial class supply_script
     public void item_special_chk()
     {
         item_sp_option_all_false();
-        foreach (int slot in squad())
+        foreach (int slot in game.filled_slots(squad_slots))
         {
             if (slot > 1 && game.man_hunter_script[slot].hp_now < 1) continue;
 

@@ -32,9 +32,18 @@ public sealed partial class text_script : SceneScript
             text_set(chosen);
             return;
         }
-        text_set(Device.Services.SystemLanguage switch { "Korean" => "KOREA", "Japanese" => "JAPAN", "ChineseTraditional" => "TAIWAN", _ => "ENGLISH" });
+        text_set(system_language());
         Settings.Set("LANGUAGE_STRING", language_string);
     }
+
+    /// <summary>The game's language that suits the device best.</summary>
+    public static string system_language() => Device.Services.SystemLanguage switch
+    {
+        "Korean" => "KOREA",
+        "Japanese" => "JAPAN",
+        "ChineseTraditional" => "TAIWAN",
+        _ => "ENGLISH",
+    };
 
     /// <summary>A name that is no language changes nothing.</summary>
     public void text_set(string language)

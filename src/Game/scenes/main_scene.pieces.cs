@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>The small pieces that all layouts are made of.</summary>
+public static partial class main_scene
+{
+    /// <summary>A script that others reach: it sits on an object of its own that is never hidden, so that its routines live on.</summary>
+    static T manager<T>(SceneObject root) where T : SceneScript, new() => new SceneObject(typeof(T).Name, root).Add<T>();
+
+    /// <summary>One that has been made already.</summary>
+    static T find<T>(SceneObject root) where T : SceneScript => root.Find(typeof(T).Name)!.Get<T>()!;
+
+    internal static SceneObject hidden(Element element)
+    {
+        element.Object.Active = false;
+        return element.Object;
+    }
+
+    static SceneObject hidden(SceneObject place)
+    {
+        place.Active = false;
+        return place;
+    }
+
+    static Sprite sprite(SceneObject parent, string name, string picture, float x = 0, float y = 0) =>
+        new SceneObject(name, parent) { Position = new(x, y, 0) }.Add(new Sprite(picture));
+
+    static Sprite sprite(SceneObject parent, string name, string picture, float x, float y, float width, float height, Color? color = null) =>
+        new SceneObject(name, parent) { Position = new(x, y, 0) }.Add(new Sprite(picture) { Size = new(width, height), Color = color ?? Color.White });
+
+    /// <summary>Lies under whoever stands on the street.</summary>
+    static SceneObject shadow(SceneObject parent, float width, float height, float strength = 0.8f)
+    {
+        SceneObject shadow = sprite(parent, "shadow", "effects/basic/shadow", 0, 0, width, height, Color.Black.WithAlpha(strength)).Object;
+        shadow.Order = -1;
+        return shadow;
+    }
+
+    static SceneObject collider(SceneObject parent, string name, int layer, Collider shape)
+    {
+        var place = new SceneObject(name, parent) { Layer = layer };
+        place.Add(shape);
+        return place;
+    }
+
+    static Particles particles(SceneObject parent, string effect, float x, float y) =>
+        new SceneObject(effect, parent) { Position = new(x, y, 0) }.Add(new Particles(effect));
+
+    static Label scene_label(SceneObject parent, string name, float size)
+    {
+        Label label = new SceneObject(name, parent).Add<Label>();
+        label.FontSize = size;
+        return label;
+    }
+}
