@@ -27,8 +27,8 @@ public sealed class Button : Element
     /// <summary>Looks darker while it is not tappable.</summary>
     public bool Dims { get; set; } = true;
 
-    /// <summary>A key that does what a tap does, as long as nothing covers the button.</summary>
-    public Key Key { get; set; }
+    /// <summary>Each of these keys does what a tap does, as long as nothing covers the button.</summary>
+    public Key[] Keys { get; set; } = [];
 
     /// <summary>Bind methods rather than lambdas on templates, so that copies call themselves.</summary>
     public Action? Clicked, Pressed, Released;

@@ -126,11 +126,11 @@ public static class Layout
     /// its "pressed" and "off" looks by itself.
     /// </summary>
     public static Button Button(this Element parent, string name, string picture, Action? click, float x = 0, float y = 0, float width = 0,
-        float height = 0, string text = "", float size = 24, Vector2? anchor = null, Key key = Key.None)
+        float height = 0, string text = "", float size = 24, Vector2? anchor = null, params Key[] keys)
     {
         Image image = parent.Image(name, picture, x, y, width, height, anchor);
         Button button = image.Object.Add<Button>();
-        button.Key = key;
+        button.Keys = keys;
         if (click != null) button.Bind(click);
         if (picture.EndsWith("/normal", StringComparison.Ordinal))
         {

@@ -120,8 +120,8 @@ static class UiEvents
     {
         for (int i = place.Children.Count - 1; i >= 0; i--)
             if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindByKey(place.Children[i]) is { } found) return found;
-        return place.Get<Button>() is { Enabled: true, Interactable: true, Key: not Key.None } button
-            && Input.WasPressed(button.Key) && Find(button.Middle) == button ? button : null;
+        return place.Get<Button>() is { Enabled: true, Interactable: true, Keys.Length: > 0 } button
+            && Array.Exists(button.Keys, Input.WasPressed) && Find(button.Middle) == button ? button : null;
     }
 
     // ---- search

@@ -143,8 +143,8 @@ sealed class catalogue : SceneScript
         page!.Label("things", $"{things} in all", canvas.Size.X / 2 - margin - 100, y, 200, 30, 18, Align.Right, color: quiet);
         if (page_count == 1) return;
 
-        page!.Button("back", "icons/symbol/left", () => turn(-1), -120, y, 44, 44).Key = Key.Left;
-        page!.Button("on", "icons/symbol/right", () => turn(1), 120, y, 44, 44).Key = Key.Right;
+        page!.Button("back", "icons/symbol/left", () => turn(-1), -120, y, 44, 44).Keys = [Key.Left];
+        page!.Button("on", "icons/symbol/right", () => turn(1), 120, y, 44, 44).Keys = [Key.Right];
     }
 
     void turn(int way)

@@ -18,11 +18,11 @@ public static partial class main_scene
         arrows(canvas, ui);
         Button pause = canvas.Button("pause", "ui/button_orange/square", ui.canvas_battle_out_open, -46, -42, 56, 56, anchor: Anchor.TopRight);
         pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
-        pause.Key = Key.Escape;
+        pause.Keys = [Key.Escape];
 
         ui.battle_select_btn_set = hidden(canvas.Group("select", -190, 150, 190, 190, Anchor.BottomRight));
         Button open = ui.battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_orange/normal", ui.box_open, 0, 0, 170, 96, "OPEN", 32);
-        open.Key = Key.E;
+        open.Keys = [Key.E];
 
         Canvas pops = root.Canvas("battle_pops", battle_pop_order);
         clear_layout(pops, game, ui);
@@ -116,7 +116,7 @@ public static partial class main_scene
         Element clear = pops.Group("battle_clear_pop");
         ui.canvas_battle_clear_pop = hidden(clear);
         Button home = clear.Button("home", "ui/button_green/normal", ui.canvas_battle_clear_click, 0, -250, 270, 84, "GO ON", 34);
-        home.Key = Key.Enter;
+        home.Keys = [Key.Enter];
         ui.clear_home_btn = home.Object;
 
         Image banner = pops.Image("clear_text", "ui/panel/title", 0, 0, 640, 118);
@@ -142,7 +142,7 @@ public static partial class main_scene
             (SceneObject cover, Image window) = pop(pops, name, 620, 330, "PAUSE");
             window.Label("text", warning, 0, 40, 540, 90, 26, wraps: true);
             window.Button("leave", "ui/button_red/normal", ui.canvas_battle_out_click, -135, -88, 230, 78, "RETREAT", 28);
-            window.Button("resume", "ui/button_green/normal", ui.canvas_battle_out_close, 135, -88, 230, 78, "FIGHT ON", 28, key: Key.Escape);
+            window.Button("resume", "ui/button_green/normal", ui.canvas_battle_out_close, 135, -88, 230, 78, "FIGHT ON", 28, keys: [Key.Escape, Key.Enter]);
             return cover;
         }
     }
@@ -151,8 +151,8 @@ public static partial class main_scene
     {
         (ui.canvas_battle_die_pop, Image window) = pop(pops, "battle_die_pop", 620, 330, "LEADER DOWN");
         window.Label("text", "Your leader has fallen.\nStand up again, or retreat?", 0, 40, 540, 90, 26, wraps: true);
-        window.Button("leave", "ui/button_red/normal", ui.canvas_battle_out_click, -135, -88, 230, 78, "RETREAT", 28, key: Key.Escape);
-        window.Button("revive", "ui/button_green/normal", ui.canvas_revive_click, 135, -88, 230, 78, "REVIVE", 28, key: Key.Enter);
+        window.Button("leave", "ui/button_red/normal", ui.canvas_battle_out_click, -135, -88, 230, 78, "RETREAT", 28, keys: Key.Escape);
+        window.Button("revive", "ui/button_green/normal", ui.canvas_revive_click, 135, -88, 230, 78, "REVIVE", 28, keys: Key.Enter);
     }
 
     static void box_price_layout(Canvas pops, ui_script ui)
@@ -161,8 +161,8 @@ public static partial class main_scene
         ui.box_open_pop_price_gem = price("gem", "300");
         ui.box_open_pop_price_gold = price("gold", "3,000");
         ui.box_open_pop_price_ad = hidden(window.Label("free", "FREE", 0, 30, 300, 80, 48, color: cream));
-        window.Button("open", "ui/button_green/normal", ui.box_open_pop_pay, 115, -108, 200, 70, "OPEN", 28, key: Key.Enter);
-        window.Button("close", "ui/button_blue/normal", ui.box_open_pop_close, -115, -108, 200, 70, "CLOSE", 28, key: Key.Escape);
+        window.Button("open", "ui/button_green/normal", ui.box_open_pop_pay, 115, -108, 200, 70, "OPEN", 28, keys: Key.Enter);
+        window.Button("close", "ui/button_blue/normal", ui.box_open_pop_close, -115, -108, 200, 70, "CLOSE", 28, keys: Key.Escape);
 
         SceneObject price(string money, string amount)
         {
@@ -180,6 +180,6 @@ public static partial class main_scene
         ui.hunter_call_pop_face_Image = window.Image("face", "icons/faces/01", 0, 62, 134, 134);
         window.Label("text", "A hunter wants to join your squad.", 0, -40, 560, 50, 24);
         window.Button("points", "ui/button_blue/normal", ui.hunter_call_pop_close, -135, -122, 230, 78, "POWER POINTS", 24);
-        window.Button("take", "ui/button_green/normal", ui.hunter_call_pop_ok_btn_click, 135, -122, 230, 78, "COME ALONG", 26, key: Key.Enter);
+        window.Button("take", "ui/button_green/normal", ui.hunter_call_pop_ok_btn_click, 135, -122, 230, 78, "COME ALONG", 26, keys: Key.Enter);
     }
 }

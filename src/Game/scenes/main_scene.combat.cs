@@ -320,7 +320,7 @@ public static partial class main_scene
             skill_button skill = skills.skill[slot];
             Button button = ring.Button($"skill_{slot}", "ui/stick/skill", null, 0, 0, size, size);
             button.Bind(skills.skill_btn_click, slot);
-            button.Key = Key.D1 + (slot - 1);
+            button.Keys = [Key.D1 + (slot - 1)];
             skill.place = button;
             skill.obj = hidden(button.Object);
             skill.man_icon = button.Image("face", "icons/faces/00", 0, 0, size * 0.72f, size * 0.72f);

@@ -97,9 +97,9 @@ public static partial class main_scene
     {
         (game.game_network_pop, Image window) = pop(canvas, "game_network_pop", 640, 340, "NO CONNECTION");
         window.Label("text", "The game server cannot be reached.\nPlease check your network connection.", 0, 40, 560, 110, 26, wraps: true);
-        game.network_btn_1 = window.Button("retry", "ui/button_green/normal", game.network_click, -130, -95, 220, 72, "RETRY", 28, key: Key.Enter).Object;
+        game.network_btn_1 = window.Button("retry", "ui/button_green/normal", game.network_click, -130, -95, 220, 72, "RETRY", 28, keys: Key.Enter).Object;
         Button close = window.Button("close", "ui/button_blue/normal", game.network_pop_close, 130, -95, 220, 72, "CLOSE", 28);
-        close.Key = Key.Escape;
+        close.Keys = [Key.Escape];
         game.network_btn_2 = close.Object;
         game.network_wait_obj = spinner(window, 0, -95);
     }
@@ -108,9 +108,9 @@ public static partial class main_scene
     {
         (game.google_no_pop, Image window) = pop(canvas, "google_no_pop", 640, 340, "SIGN IN");
         window.Label("text", "This needs a signed-in player.\nSign in again from the title?", 0, 40, 560, 110, 26, wraps: true);
-        game.google_no_btn_1 = window.Button("sign_in", "ui/button_green/normal", game.google_no_pop_restart_click, -130, -95, 220, 72, "SIGN IN", 28, key: Key.Enter).Object;
+        game.google_no_btn_1 = window.Button("sign_in", "ui/button_green/normal", game.google_no_pop_restart_click, -130, -95, 220, 72, "SIGN IN", 28, keys: Key.Enter).Object;
         Button close = window.Button("close", "ui/button_blue/normal", game.google_no_pop_close, 130, -95, 220, 72, "CLOSE", 28);
-        close.Key = Key.Escape;
+        close.Keys = [Key.Escape];
         game.google_no_btn_2 = close.Object;
         game.google_wait_obj = spinner(window, 0, -95);
     }
@@ -119,23 +119,23 @@ public static partial class main_scene
     {
         (game.game_v_pop, Image window) = pop(canvas, "game_v_pop", 640, 320, "NEW VERSION");
         window.Label("text", "A newer version of the game is ready.", 0, 36, 560, 90, 26, wraps: true);
-        window.Button("update", "ui/button_green/normal", game.game_v_click, 0, -85, 240, 72, "UPDATE", 28, key: Key.Enter);
+        window.Button("update", "ui/button_green/normal", game.game_v_click, 0, -85, 240, 72, "UPDATE", 28, keys: Key.Enter);
     }
 
     static void quit_pop_layout(Canvas canvas, game_manager game)
     {
         (game.game_quit_pop, Image window) = pop(canvas, "game_quit_pop", 600, 310, "QUIT");
         window.Label("text", "Do you want to leave the game?", 0, 36, 520, 80, 26, wraps: true);
-        window.Button("quit", "ui/button_red/normal", game.game_quit_click, -130, -82, 220, 72, "QUIT", 28, key: Key.Enter);
-        window.Button("stay", "ui/button_blue/normal", game.game_quit_pop_close, 130, -82, 220, 72, "STAY", 28, key: Key.Escape);
+        window.Button("quit", "ui/button_red/normal", game.game_quit_click, -130, -82, 220, 72, "QUIT", 28, keys: Key.Enter);
+        window.Button("stay", "ui/button_blue/normal", game.game_quit_pop_close, 130, -82, 220, 72, "STAY", 28, keys: Key.Escape);
     }
 
     static void force_restore_pop_layout(Canvas canvas, game_manager game)
     {
         (game.force_restore_pop, Image window) = pop(canvas, "force_restore_pop", 700, 320, "");
         game.force_restore_pop_text = window.Label("text", "", 0, 50, 620, 120, 26, wraps: true);
-        window.Button("ok", "ui/button_orange/normal", game.force_restore_start, -130, -85, 220, 72, "OK", 28, key: Key.Enter);
-        window.Button("cancel", "ui/button_blue/normal", game.force_restore_pop_close, 130, -85, 220, 72, "CANCEL", 28, key: Key.Escape);
+        window.Button("ok", "ui/button_orange/normal", game.force_restore_start, -130, -85, 220, 72, "OK", 28, keys: Key.Enter);
+        window.Button("cancel", "ui/button_blue/normal", game.force_restore_pop_close, 130, -85, 220, 72, "CANCEL", 28, keys: Key.Escape);
     }
 
     static void supply_ad_pop_layout(Canvas canvas, ad_script ads)
@@ -144,8 +144,8 @@ public static partial class main_scene
         ads.supply_ad_pop_icon_hp = window.Image("hp", "icons/currency/heal", 0, 50, 110, 110).Object;
         ads.supply_ad_pop_icon_pp = window.Image("pp", "icons/currency/point", 0, 50, 110, 110).Object;
         ads.supply_ad_pop_text_1 = window.Label("text", "", 0, -34, 480, 40, 28);
-        window.Button("ok", "ui/button_green/normal", ads.ad_show, -115, -108, 200, 70, "GET", 28, key: Key.Enter);
-        window.Button("close", "ui/button_blue/normal", ads.supply_ad_pop_close, 115, -108, 200, 70, "CLOSE", 28, key: Key.Escape);
+        window.Button("ok", "ui/button_green/normal", ads.ad_show, -115, -108, 200, 70, "GET", 28, keys: Key.Enter);
+        window.Button("close", "ui/button_blue/normal", ads.supply_ad_pop_close, 115, -108, 200, 70, "CLOSE", 28, keys: Key.Escape);
     }
 
     static void error_pop_layout(Canvas canvas, db_script db)
@@ -153,6 +153,6 @@ public static partial class main_scene
         (db.error_pop, Image window) = pop(canvas, "error_pop", 700, 300, "");
         window.Image("icon", "icons/symbol/alert", 0, 88, 76, 76);
         db.error_pop_text = window.Label("text", "", 0, 6, 620, 90, 26, wraps: true);
-        window.Button("close", "ui/button_blue/normal", db.error_pop_close, 0, -88, 220, 70, "OK", 28, key: Key.Escape);
+        window.Button("close", "ui/button_blue/normal", db.error_pop_close, 0, -88, 220, 70, "OK", 28, keys: [Key.Escape, Key.Enter]);
     }
 }

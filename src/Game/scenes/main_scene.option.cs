@@ -8,7 +8,7 @@ public static partial class main_scene
         option.canvas_option = cover.Object;
         Image window = cover.Panel("window", 0, -20, 980, 570);
         title_strip(window, "OPTION");
-        window.Button("close", "icons/symbol/close", close_click, 448, 246, 48, 48, key: Key.Escape);
+        window.Button("close", "icons/symbol/close", close_click, 448, 246, 48, 48, keys: Key.Escape);
 
         // sound on the left, picture and account on the right
         (option.sound_on_btn, option.sound_off_btn) = on_off(window, "SOUND", "icons/menu/sound", -235, 160, option.sound_off, option.sound_on);
@@ -71,8 +71,8 @@ public static partial class main_scene
     {
         (option.nick_name_pop, Image window) = pop(canvas, "nick_name_pop", 640, 330, "TEAM NAME");
         window.Label("text", "Go back to the title and choose a team name?", 0, 40, 560, 90, 26, wraps: true);
-        window.Button("ok", "ui/button_green/normal", option.nickname_btn_click, -130, -90, 220, 72, "OK", 28, key: Key.Enter);
-        window.Button("close", "ui/button_blue/normal", option.nickname_pop_close, 130, -90, 220, 72, "CLOSE", 28, key: Key.Escape);
+        window.Button("ok", "ui/button_green/normal", option.nickname_btn_click, -130, -90, 220, 72, "OK", 28, keys: Key.Enter);
+        window.Button("close", "ui/button_blue/normal", option.nickname_pop_close, 130, -90, 220, 72, "CLOSE", 28, keys: Key.Escape);
         option.nick_name_pop_wait_obj = spinner(window, 0, -20);
     }
 }

@@ -162,7 +162,7 @@ public static partial class main_scene
         game.ui_manager_ui_script.battle_shot_btn = control.variableJoystick_shot.Object;
 
         Button dash = canvas.Button("dash", "ui/stick/dash", control.dash_btn_click, -372, 104, 104, 104, anchor: Anchor.BottomRight);
-        dash.Key = Key.Space;
+        dash.Keys = [Key.Space];
         game.ui_manager_ui_script.dash_btn = dash.Object;
         control.dash_cool_Image = dash.Image("cool", "ui/stick/cooldown", 0, 0, 104, 104);
         control.dash_cool_Image.FillKind = FillKind.Clockwise;

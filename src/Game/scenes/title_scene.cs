@@ -47,7 +47,9 @@ public static class title_scene
         title.tab_to_start_text = canvas.Label("tab_to_start", "", 0, 52, 600, 60, 38, anchor: Anchor.Bottom, color: Color.Clear);
         title.game_v_text = canvas.Label("game_v", "", -70, 26, 120, 30, 18, Align.Right, Anchor.BottomRight);
         title.screen_btn_obj = hidden(canvas.Cover("screen_btn", Color.Clear));
-        title.screen_btn_obj.Add<Button>().Bind(title.title_tab);
+        Button start = title.screen_btn_obj.Add<Button>();
+        start.Bind(title.title_tab);
+        start.Keys = [Key.Enter, Key.Space, Key.Tab];
     }
 
     static Skeleton hunter(Element picture, int data, int face, float size, bool left)
@@ -85,10 +87,11 @@ public static class title_scene
         Image window = cover.Panel("window", 0, 10, 820, 470);
         title.player_name_top_text = window.Label("top", "", 0, 180, 740, 50, 30);
         title.player_name_insert_text = window.Input("insert", 0, 104, 560, 68, 32, maxLength: 12);
+        title.player_name_insert_text.Submitted = _ => title.name_create_click();
         title.alert_text = window.Label("alert", "", 0, 28, 740, 70, 24, color: Color.Hex("#ffd65a"), wraps: true);
         title.bottom_info_text = window.Label("info", "", 0, -44, 740, 60, 20, color: quiet, wraps: true);
         title.bottom_no_text_info_text = window.Label("no_text_info", "", 0, -86, 740, 30, 20);
-        window.Button("create", "ui/button_green/normal", title.name_create_click, 130, -155, 240, 78, "OK", 30, key: Key.Enter);
+        window.Button("create", "ui/button_green/normal", title.name_create_click, 130, -155, 240, 78, "OK", 30, keys: Key.Enter);
         Button skip = window.Button("next_time", "ui/button_blue/normal", title.start_btn_click_name_next, -130, -155, 240, 78, "Skip", 28);
         title.btn_next_time = skip.Object;
         title.player_name_next_btn_text = skip.Object.Find("text")!.Get<Label>()!;
@@ -98,7 +101,7 @@ public static class title_scene
         title.player_name_create_ok_text = made.Label("create_ok", "", 0, 120, 740, 60, 32);
         title.name_final_text = made.Label("name_final", "", 0, 26, 740, 90, 56, color: Color.Hex("#ffd65a"));
         title.name_final_text.RichText = false;
-        made.Button("start", "ui/button_orange/normal", title.start_btn_click, 0, -130, 300, 88, "START", 34, key: Key.Enter);
+        made.Button("start", "ui/button_orange/normal", title.start_btn_click, 0, -130, 300, 88, "START", 34, keys: Key.Enter);
     }
 
     static void pops_layout(Canvas canvas, title_script title)
@@ -111,12 +114,12 @@ public static class title_scene
         title.google_no_pop = hidden(nobody);
         Image window = nobody.Panel("window", 0, 0, 720, 330);
         title.google_no_pop_text = window.Label("text", "", 0, 50, 640, 120, 26, wraps: true);
-        window.Button("ok", "ui/button_green/normal", title.google_no_pop_click, 0, -88, 240, 76, "OK", 30, key: Key.Enter);
+        window.Button("ok", "ui/button_green/normal", title.google_no_pop_click, 0, -88, 240, 76, "OK", 30, keys: Key.Enter);
 
         Image policy = canvas.Cover("policy", night.WithAlpha(0.7f));
         title.canvas_policy = hidden(policy);
         Image paper = policy.Panel("window", 0, 0, 860, 460, "ui/panel/card");
         paper.Label("text", "게임의 저장 정보는 이 기기에 보관됩니다.\n\n팀 이름과 기록은 순위와 클라우드 저장을 위해 게임 서버로 보내집니다.", 0, 50, 760, 260, 26, color: night, wraps: true);
-        paper.Button("ok", "ui/button_green/normal", title.policy_close, 0, -160, 240, 76, "확인", 30, key: Key.Enter);
+        paper.Button("ok", "ui/button_green/normal", title.policy_close, 0, -160, 240, 76, "확인", 30, keys: Key.Enter);
     }
 }

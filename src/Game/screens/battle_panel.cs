@@ -36,6 +36,9 @@ public sealed class battle_panel : SceneScript
     public void fight_click(string cell)
     {
         sounds.score_up_play();
-        battle_setup.of_zone(cell, zone, auto: false, squad.Where(kind => kind != 0).Select(kind => hunter_kind.all[kind - 1].name).ToArray()).enter();
+        IEnumerable<string> fighters = squad.Where(kind => kind != 0).Select(kind => hunter_kind.all[kind - 1].name);
+        // Who is met on the way is not in the squad yet, and finds a place in it.
+        if (cell.StartsWith("hunter_", StringComparison.Ordinal)) fighters = fighters.Where(name => cell != $"hunter_{name}").Take(game_manager.squad_slots - 1);
+        battle_setup.of_zone(cell, zone, auto: false, fighters.ToArray()).enter();
     }
 }

@@ -80,10 +80,10 @@ public sealed class PointerTests : UiTest
     public void A_key_does_what_a_tap_could_do()
     {
         Button pause = canvas.Button("pause", "b", Count, x: -300);
-        pause.Key = Key.Escape;
+        pause.Keys = [Key.Escape];
         int closed = 0;
         Image popup = canvas.Cover("cover", Color.Black);
-        popup.Button("close", "b", () => { closed++; popup.Object.Active = false; }).Key = Key.Escape;
+        popup.Button("close", "b", () => { closed++; popup.Object.Active = false; }).Keys = [Key.Escape];
 
         Strike(Key.Escape);
         Assert.Equal((0, 1), (taps, closed));
@@ -117,7 +117,7 @@ public sealed class PointerTests : UiTest
         Stick stick = canvas.Stick<Stick>("stick", 120, 120, 240, 240, Anchor.BottomLeft);
         stick.Floats = true;
         stick.Ring!.Object.Active = false;
-        canvas.Button("skill", "b", Count, x: 300).Key = Key.D1;
+        canvas.Button("skill", "b", Count, x: 300).Keys = [Key.D1];
 
         Press(-650, -300);
         Assert.Equal((true, Vector2.Zero), (stick.Ring.Object.Active, stick.Value));
