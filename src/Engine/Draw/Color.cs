@@ -10,11 +10,18 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Clear = new(1, 1, 1, 0);
 
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA".</summary>
-    public static Color Hex(string text)
+    /// <exception cref="FormatException">the text is no colour</exception>
+    public static Color Hex(string text) => TryHex(text, out Color color) ? color : throw new FormatException($"\"{text}\" is no colour like #ff8040");
+
+    public static bool TryHex(ReadOnlySpan<char> text, out Color color)
     {
-        uint value = uint.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        color = default;
+        if (text.Length is not (7 or 9) || text[0] != '#'
+            || !uint.TryParse(text[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)) return false;
+
         if (text.Length == 7) value = value << 8 | 0xff;
-        return new((value >> 24) / 255f, (value >> 16 & 0xff) / 255f, (value >> 8 & 0xff) / 255f, (value & 0xff) / 255f);
+        color = new((value >> 24) / 255f, (value >> 16 & 0xff) / 255f, (value >> 8 & 0xff) / 255f, (value & 0xff) / 255f);
+        return true;
     }
 
     public Color WithAlpha(float alpha) => this with { A = alpha };

@@ -12,8 +12,7 @@ public enum Key
 /// <summary>What the host has seen of keyboard, mouse or touch and pad; tests set the same things.</summary>
 public static class Input
 {
-    static readonly HashSet<Key> held = [], pressed = [], released = [];
-    static readonly HashSet<Key> newPressed = [], newReleased = [];
+    static readonly HashSet<Key> held = [], pressed = [], newPressed = [];
     static bool pointerDown, pointerWas, pointerTapped;
 
     /// <summary>Place of the mouse or finger in canvas units: origin in the middle, y up.</summary>
@@ -63,26 +62,19 @@ public static class Input
 
     public static bool IsHeld(Key key) => held.Contains(key);
     public static bool WasPressed(Key key) => pressed.Contains(key);
-    public static bool WasReleased(Key key) => released.Contains(key);
 
     public static void Press(Key key)
     {
         if (held.Add(key)) newPressed.Add(key);
     }
 
-    public static void Release(Key key)
-    {
-        if (held.Remove(key)) newReleased.Add(key);
-    }
+    public static void Release(Key key) => held.Remove(key);
 
     internal static void BeginFrame()
     {
         pressed.Clear();
         pressed.UnionWith(newPressed);
-        released.Clear();
-        released.UnionWith(newReleased);
         newPressed.Clear();
-        newReleased.Clear();
         bool down = pointerDown || pointerTapped;
         PointerPressed = down && !pointerWas;
         PointerReleased = !down && pointerWas;
@@ -96,7 +88,7 @@ public static class Input
 
     internal static void Reset()
     {
-        foreach (HashSet<Key> keys in new[] { held, pressed, released, newPressed, newReleased }) keys.Clear();
+        foreach (HashSet<Key> keys in new[] { held, pressed, newPressed }) keys.Clear();
         UiEvents.Clear();
         pointerDown = pointerTapped = pointerWas = PointerPressed = PointerReleased = false;
         Pointer = PadMove = PadAim = default;

@@ -62,7 +62,7 @@ sealed class Effect
             string value = words[i + 1];
             if (words[i] == "size") size = EffectWords.Number(value);
             else if (words[i] == "delay") delay = EffectWords.Number(value);
-            else if (words[i] == "colour") color = EffectWords.Colour(value);
+            else if (words[i] == "colour") color = Color.Hex(value);
             else throw new FormatException($"\"use\" knows no \"{words[i]}\"");
         }
         foreach (Emitter emitter in Find(words[1]).Emitters)
@@ -109,7 +109,7 @@ static class EffectWords
             case "follow": emitter.Follow = true; break;
             case "add": emitter.Additive = true; break;
             case "size": emitter.Size = Convert(values, Number); break;
-            case "colour": emitter.Colors = Convert(values, Colour); break;
+            case "colour": emitter.Colors = Convert(values, Color.Hex); break;
             case "alpha": emitter.Alpha = Convert(values, Number); break;
             default: throw new FormatException($"no effect knows the word \"{word}\"");
         }
@@ -133,7 +133,4 @@ static class EffectWords
         int dots = text.IndexOf("..", StringComparison.Ordinal);
         return dots < 0 ? new(Number(text), Number(text)) : new(Number(text[..dots]), Number(text[(dots + 2)..]));
     }
-
-    public static Color Colour(string text) =>
-        text.Length is 7 or 9 && text[0] == '#' ? Color.Hex(text) : throw new FormatException($"\"{text}\" is no colour like #ff8040");
 }

@@ -442,8 +442,7 @@ sealed class SkeletonReader
         public Color Color()
         {
             string word = Next("the colour");
-            return word.Length is 7 or 9 && word[0] == '#' && word.AsSpan(1).IndexOfAnyExcept("0123456789abcdefABCDEF") < 0
-                ? Engine.Color.Hex(word) : throw new Problem($"\"{word}\" is no colour #rrggbb");
+            return Engine.Color.TryHex(word, out Color color) ? color : throw new Problem($"\"{word}\" is no colour #rrggbb");
         }
 
         public string Rest()

@@ -210,7 +210,7 @@ static class TextLayout
         ReadOnlySpan<char> tag = text[1..end];
         if (tag is "/color") tint = tints.Count > 0 ? tints.Pop() : tint;
         else if (tag is "/size") size = sizes.Count > 0 ? sizes.Pop() : size;
-        else if (tag.StartsWith("color=") && TryColor(tag[6..].Trim("'\" "), out Color color))
+        else if (tag.StartsWith("color=") && Color.TryHex(tag[6..].Trim("'\" "), out Color color))
         {
             tints.Push(tint);
             tint = color;
@@ -222,16 +222,5 @@ static class TextLayout
         }
         else return 0;
         return end + 1;
-    }
-
-    static bool TryColor(ReadOnlySpan<char> text, out Color color)
-    {
-        color = default;
-        if (text.Length is not (7 or 9) || text[0] != '#'
-            || !uint.TryParse(text[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)) return false;
-
-        if (text.Length == 7) value = value << 8 | 0xff;
-        color = new((value >> 24) / 255f, (value >> 16 & 0xff) / 255f, (value >> 8 & 0xff) / 255f, (value & 0xff) / 255f);
-        return true;
     }
 }
