@@ -131,19 +131,28 @@ public sealed partial class monster_script : SceneScript
         monster_SkeletonAnimation.FillPhase = 0;
     }
 
-    /// <summary>Hit points, speed, size and range. A product with a fraction is cut to a whole number at every step.</summary>
+    /// <summary>Hit points, speed, size and range.</summary>
     void hp_set()
     {
-        int cleared = clear_map_int, time = ui_script.battle_time_int;
-        bool is_ranking = ranking_dungeon_script.ranking_battle_bool;
         string kind = monster_SkeletonAnimation.SkinName;
         monster_kind traits = monster_kind.of(kind);
+        int growth = Math.Max(growth_set(), 1);              // comes first: modes have no zone
 
-        int hp_times = is_map_battle || challenge_script.challenge_battle_bool ? 1 : 2;
-        int growth = Math.Max(growth_set(), 1);
-        int zone = zone_now_int;
-        long hp = hp_times * (zone + growth + 8);
+        role_set(kind, traits);
+        if (is_ordinary) crowd_set(kind);
+        pace_set(kind, traits);
 
+        long hp = hp_of_mode(hp_of_kind(kind, traits, growth));
+        monster_hp_max = monster_hp_now = hp;
+        hp_chk_15 = share(hp, 0.15f);
+        hp_chk_30 = share(hp, 0.3f);
+    }
+
+    /// <summary>No boss and none of those that hold a stage of their own.</summary>
+    bool is_ordinary => !boss_monster_bool && !is_bigworm;
+
+    void role_set(string kind, monster_kind traits)
+    {
         elite_monster_bool = is_elite_object;
         monster_hp_boss_chk_bool = kind.Contains("boss");
         boss_monster_bool = monster_hp_boss_chk_bool || kind is "bigworm" or "mold" or "big_larva";
@@ -151,6 +160,37 @@ public sealed partial class monster_script : SceneScript
         if (attack_long_monster_chk_bool) attack_range_long_int = traits.range;
         if (attack_long_monster_chk_bool || boss_monster_bool) monster_bullet_sprite_int = fire_look;
         zombie_run_bool = false;
+    }
+
+    void crowd_set(string kind)
+    {
+        ran_int = Rng.Range(0, 5);
+        zombie_run_bool = ran_int <= 2;
+        crowd_side = Rng.Range(-1f, 1f);
+        bool is_worm = kind == "worm_01";
+        my_BoxCollider2D.Size = is_worm ? new(0.3f, 0.25f) : new(0.4f, 0.4f);
+        my_BoxCollider2D.Offset = new(0, is_worm ? 0.05f : 0.25f);
+    }
+
+    void pace_set(string kind, monster_kind traits)
+    {
+        if (kind != "big_larva")
+        {
+            move_speed = zombie_run_bool ? traits.run : traits.walk;
+            my_size_y = traits.size;
+            hp_bar_obj.Position = new(traits.bar, 0);
+        }
+        speed_grow();
+        if (elite_monster_bool) move_speed *= 0.8f;
+    }
+
+    /// <summary>A product with a fraction is cut to a whole number at every step.</summary>
+    long hp_of_kind(string kind, monster_kind traits, int growth)
+    {
+        int cleared = clear_map_int, time = ui_script.battle_time_int, zone = zone_now_int;
+        bool is_ranking = ranking_dungeon_script.ranking_battle_bool;
+        int hp_times = is_map_battle || challenge_script.challenge_battle_bool ? 1 : 2;
+        long hp = hp_times * (zone + growth + 8);
 
         if (monster_hp_boss_chk_bool)
         {
@@ -162,44 +202,22 @@ public sealed partial class monster_script : SceneScript
         else if (is_bigworm) hp = hp * (share(cleared, 1.5f) + 20) + 200;
         else if (kind == "mold") hp = hp * (share(cleared, 1.5f) + 50) + 500;
         else if (kind == "big_larva") hp = hp * (share(cleared, 1.5f) + 80) + 1500;
-        else
-        {
-            ran_int = Rng.Range(0, 5);
-            zombie_run_bool = ran_int <= 2;
-            crowd_side = Rng.Range(-1f, 1f);
-            if (!elite_monster_bool) hp *= traits.hp_times;
-            bool is_worm = kind == "worm_01";
-            my_BoxCollider2D.Size = is_worm ? new(0.3f, 0.25f) : new(0.4f, 0.4f);
-            my_BoxCollider2D.Offset = new(0, is_worm ? 0.05f : 0.25f);
-        }
+        else if (!elite_monster_bool) hp *= traits.hp_times;
 
-        if (kind != "big_larva")
-        {
-            move_speed = zombie_run_bool ? traits.run : traits.walk;
-            my_size_y = traits.size;
-            hp_bar_obj.Position = new(traits.bar, 0);
-        }
-        speed_grow(time, is_ranking);
-        if (elite_monster_bool)
-        {
-            move_speed *= 0.8f;
-            hp *= is_ranking ? 70 : share(cleared, 1.5f) + 20;
-        }
+        return elite_monster_bool ? hp * (is_ranking ? 70 : share(cleared, 1.5f) + 20) : hp;
+    }
 
+    long hp_of_mode(long hp)
+    {
         if (is_map_battle)
         {
             hp += share(hp, 0.3f);
             if (!monster_hp_boss_chk_bool) hp = share(hp, by_zone(1, 0.05f, 0.15f, 0.3f, 0.5f, 0.7f));
         }
         hp = Math.Max(hp, 10);
-        if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 2) hp = cleared + 2;
+        if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 2) hp = clear_map_int + 2;
         if (challenge_script.challenge_battle_bool) hp = challenge_hp(challenge_script.select_challenge_battle_int);
-        if (is_map_battle && ui_script.is_hard)
-            hp = hp * (boss_monster_bool || elite_monster_bool ? 3 : 4) + 700 * zone + 1000;
-
-        monster_hp_max = monster_hp_now = hp;
-        hp_chk_15 = share(hp, 0.15f);
-        hp_chk_30 = share(hp, 0.3f);
+        return is_map_battle && ui_script.is_hard ? hp * (boss_monster_bool || elite_monster_bool ? 3 : 4) + 700 * zone_now_int + 1000 : hp;
     }
 
     /// <summary>How far the run, the ranking battle or the team level has come. The two modes also set how hard monsters hit.</summary>
@@ -220,9 +238,10 @@ public sealed partial class monster_script : SceneScript
         return growth + share(growth, more) + start;
     }
 
-    void speed_grow(int time, bool is_ranking)
+    void speed_grow()
     {
-        if (is_ranking)
+        int time = ui_script.battle_time_int;
+        if (ranking_dungeon_script.ranking_battle_bool)
         {
             float growth = ranking_dungeon_script.rank_hard_int switch { 3 => 0.007f, 2 => 0.006f, _ => 0.005f };
             move_speed += move_speed * (time * growth);
