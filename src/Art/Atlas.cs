@@ -18,23 +18,37 @@ sealed class Atlas
 
     sealed class Shelf(int y, int height)
     {
-        public readonly int Y = y, Height = height;
+        public readonly int Y = y;
+        public int Height = height;
         public readonly List<(int Start, int End)> Free = [(0, PageWidth)];
+
+        public bool IsEmpty => Free is [(0, PageWidth)];
     }
 
-    sealed record Page(PageKind Kind, List<Shelf> Shelves);
+    sealed record Page(List<Shelf> Shelves)
+    {
+        public PageKind Kind;
+    }
 
     readonly List<Page> pages = [];
 
     public int PageCount => pages.Count;
 
-    public Slot Place(PageKind kind, int width, int height)
+    /// <summary>Null when there is no room on the pages that there are, unless one more may be taken.</summary>
+    public Slot? Place(PageKind kind, int width, int height, bool mayGrow)
     {
         if (width > PageWidth || height > PageHeight) throw new ArgumentException("picture is larger than a page");
         for (int i = 0; i < pages.Count; i++)
             if (pages[i].Kind == kind && PlaceOn(i, width, height) is { } slot) return slot;
-        pages.Add(new(kind, []));
-        return PlaceOn(pages.Count - 1, width, height)!;
+        int empty = pages.FindIndex(page => page.Shelves.Count == 0);
+        if (empty < 0)
+        {
+            if (!mayGrow) return null;
+            empty = pages.Count;
+            pages.Add(new([]));
+        }
+        pages[empty].Kind = kind;
+        return PlaceOn(empty, width, height);
     }
 
     Slot? PlaceOn(int number, int width, int height)
@@ -51,6 +65,11 @@ sealed class Atlas
             if (!room) return null;
             shelf = new(top, Math.Min(shelfHeight, PageHeight - top));
             shelves.Add(shelf);
+        }
+        if (shelf.IsEmpty && shelf.Height > shelfHeight)
+        {
+            shelves.Insert(shelves.IndexOf(shelf) + 1, new(shelf.Y + shelfHeight, shelf.Height - shelfHeight));
+            shelf.Height = shelfHeight;
         }
         int gap = shelf.Free.FindIndex(free => free.End - free.Start >= width);
         (int start, int end) = shelf.Free[gap];
@@ -82,6 +101,12 @@ sealed class Atlas
             shelf.Free.RemoveAt(i);
         }
         shelf.Free.Add((start, end));
-        while (shelves.Count > 0 && shelves[^1].Free is [(0, PageWidth)]) shelves.RemoveAt(shelves.Count - 1);
+        for (int i = shelves.Count - 1; i > 0; i--)
+        {
+            if (!shelves[i - 1].IsEmpty || !shelves[i].IsEmpty) continue;
+            shelves[i - 1].Height += shelves[i].Height;
+            shelves.RemoveAt(i);
+        }
+        if (shelves[^1].IsEmpty) shelves.RemoveAt(shelves.Count - 1);
     }
 }

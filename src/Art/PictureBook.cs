@@ -24,10 +24,16 @@ public sealed class PictureBook : IPictureSource
         public readonly int Width = width, Height = height;
         public readonly Func<SKBitmap> Paint = paint;
         public Task? Work;
+        public int Asked;                    // first frame in which there was no room for it
         public Slot? Slot;
     }
 
     const int standInSize = 32;
+
+    // The pages of one texture: 128 MB. Before there are more, pictures that were not seen for so many frames make
+    // room, and new ones wait a moment until the last scene is forgotten.
+    const int fewPages = 4, patience = 5;
+    static readonly (bool SameKind, int Frames)[] forgotten = [(true, 1800), (true, 300), (true, 60), (false, 60)];
 
     // Simple shapes that everything uses go by short names.
     static readonly Dictionary<string, string> shortNames = new()
@@ -133,7 +139,7 @@ public sealed class PictureBook : IPictureSource
 
     public void Request(Picture picture)
     {
-        if (entries.TryGetValue(picture.Name, out Entry? entry)) Start(entry);
+        if (entries.TryGetValue(picture.Name, out Entry? entry)) Start(entry, canWait: true);
     }
 
     /// <summary>
@@ -152,20 +158,22 @@ public sealed class PictureBook : IPictureSource
                 wanted.UnionWith(Names.Where(each => each.StartsWith(name, StringComparison.Ordinal)).Select(each => entries.GetOrAdd(each, Make)));
         }
         // High ones first: pictures of one height fill a shelf of the page without gaps.
-        return Task.WhenAll(wanted.OrderByDescending(entry => entry.Height).Select(Start).ToArray());
+        return Task.WhenAll(wanted.OrderByDescending(entry => entry.Height).Select(entry => Start(entry, canWait: false)).ToArray());
     }
 
     /// <summary>Gives back the texture space of all pictures whose names start so. They are painted again when drawn again.</summary>
     public void Release(IEnumerable<string> prefixes)
     {
         foreach (Entry entry in prefixes.SelectMany(Under))
-            lock (atlas)
-            {
-                entry.Picture.Page = Picture.NotReady;
-                entry.Work = null;
-                if (entry.Slot != null) atlas.Free(entry.Slot);
-                entry.Slot = null;
-            }
+            lock (atlas) Release(entry);
+    }
+
+    void Release(Entry entry)
+    {
+        entry.Picture.Page = Picture.NotReady;
+        entry.Work = null;
+        if (entry.Slot != null) atlas.Free(entry.Slot);
+        entry.Slot = null;
     }
 
     /// <summary>The renderer calls this before it draws until nothing is left; the picture can be drawn from then on.</summary>
@@ -183,6 +191,7 @@ public sealed class PictureBook : IPictureSource
                 picture.V0 = (slot.Y + 1f) / PageHeight;
                 picture.U1 = (slot.X + slot.Width - 1f) / PageWidth;
                 picture.V1 = (slot.Y + slot.Height - 1f) / PageHeight;
+                picture.LastSeen = Pictures.Frame;           // wanted, if not seen yet
                 picture.Page = slot.Page;
                 upload = new(slot.Page, slot.X, slot.Y, slot.Width, slot.Height, pixels);
                 return true;
@@ -199,14 +208,39 @@ public sealed class PictureBook : IPictureSource
     IEnumerable<Entry> Under(string prefix) =>
         entries.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal)).Select(entry => entry.Value);
 
-    Task Start(Entry entry)
+    /// <param name="canWait">It will be asked for again in the next frame.</param>
+    Task Start(Entry entry, bool canWait)
     {
         lock (atlas)
         {
             if (entry.Work != null) return entry.Work;
-            Slot slot = entry.Slot = atlas.Place(entry.Kind, entry.Width + 2, entry.Height + 2);
+            if (FindRoom(entry, canWait) is not { } slot) return Task.CompletedTask;
+
+            entry.Slot = slot;
             return entry.Work = Task.Run(() => Paint(entry, slot));
         }
+    }
+
+    Slot? FindRoom(Entry entry, bool canWait)
+    {
+        if (Place(mayGrow: atlas.PageCount < fewPages) is { } free) return free;
+
+        foreach ((bool sameKind, int frames) in forgotten)
+            if (Forget(sameKind, frames) is { } room) return room;
+
+        // After a change of scene, whatever the new one shows has been seen by the end of the wait.
+        if (Pictures.Frame - entry.Asked > 2 * patience) entry.Asked = Pictures.Frame;
+        if (canWait && Pictures.Frame - entry.Asked < patience) return null;
+        return Forget(sameKind: false, patience - 1) ?? Place(mayGrow: true);
+
+        Slot? Forget(bool sameKind, int frames)
+        {
+            foreach (Entry old in entries.Values)
+                if (old.Picture.Page != Picture.NotReady && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind)) Release(old);
+            return Place(mayGrow: false);
+        }
+
+        Slot? Place(bool mayGrow) => atlas.Place(entry.Kind, entry.Width + 2, entry.Height + 2, mayGrow);
     }
 
     void Paint(Entry entry, Slot slot)

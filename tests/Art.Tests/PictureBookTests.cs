@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 
@@ -89,6 +90,36 @@ public sealed class PictureBookTests : IDisposable
 
         static bool Overlap(PageUpload a, PageUpload b) =>
             a.Page == b.Page && a.X < b.X + b.Width && b.X < a.X + a.Width && a.Y < b.Y + b.Height && b.Y < a.Y + a.Height;
+    }
+
+    [Fact]
+    public void scenes_that_were_left_make_room_for_the_next_one()
+    {
+        string scenes = string.Concat(Enumerable.Range(0, 8).Select(i => $"part s{i}\nset size 0 0 3000 1500\n#808080! box 0 0 3000 1500\n"));
+        PictureBook book = Load(("stages/all", scenes));
+        var list = new DrawList();
+        (IPictureSource before, Pictures.Source) = (Pictures.Source, book);
+        try
+        {
+            for (int i = 0; i < 8; i++)
+            {
+                Picture scene = book.Find($"stages/all/s{i}");
+                Assert.True(SpinWait.SpinUntil(() => Draw(scene), TimeSpan.FromSeconds(20)), $"scene {i} is never drawn");
+            }
+        }
+        finally
+        {
+            Pictures.Source = before;
+        }
+        Assert.Equal(4, book.PageCount);
+
+        bool Draw(Picture scene)
+        {
+            while (book.TryTakeUpload(out _)) { }
+            list.Begin(View.Size);
+            list.Add(scene, Matrix3x2.Identity, Color.White);
+            return list.Count == 1;
+        }
     }
 
     [Fact]

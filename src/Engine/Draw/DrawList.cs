@@ -35,6 +35,7 @@ public sealed class DrawList
 
     public void Begin(Vector2 viewSize)
     {
+        Pictures.Frame++;
         Count = 0;
         ViewSize = viewSize;
         Clips.Clear();
@@ -72,6 +73,7 @@ public sealed class DrawList
             return;
         }
 
+        picture.LastSeen = Pictures.Frame;
         if (Count == quads.Length) Array.Resize(ref quads, Count * 2);
         ref Quad quad = ref quads[Count++];
         Matrix3x2 m = place * view;

@@ -26,6 +26,9 @@ public sealed class Picture(string name, float left, float bottom, float width, 
     /// <summary>Texture page, or <see cref="NotReady"/>; set together with the texture coordinates.</summary>
     public volatile int Page = NotReady;
     public float U0, V0, U1, V1;             // V0 is the top edge
+
+    /// <summary>The frame in which it was seen last, by <see cref="Pictures.Frame"/>.</summary>
+    public int LastSeen;
 }
 
 /// <summary>Finds pictures by name; the art project fills it, headless runs may leave it empty.</summary>
@@ -44,6 +47,9 @@ public interface IPictureSource
 public static class Pictures
 {
     public static IPictureSource Source { get; set; } = new NoPictures();
+
+    /// <summary>Counts what has been drawn, to tell pictures in use from forgotten ones.</summary>
+    public static int Frame { get; internal set; }
 
     public static Picture Find(string name) => Source.Find(name);
 

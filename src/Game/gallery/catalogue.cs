@@ -18,7 +18,7 @@ sealed class catalogue : SceneScript
     [
         ("cast", "the 24 hunters: look=a|b|c animation=run page=1", cast_pages.hunters),
         ("monsters", "mutants, bosses and people to rescue: who=bosses animation=attack page=1", cast_pages.monsters),
-        ("effects", "all effects, playing, and the pictures they are made of: show=playing|pictures page=1", world_pages.effects),
+        ("effects", "all effects, playing, and the pictures they are made of: show=playing|pictures from=near|far page=1", world_pages.effects),
         ("icons", "all icons: set=faces|weapons|gear|boxes|supplies|badges|map|signs|puzzles page=1", world_pages.icons),
         ("kit", "the interface kit, to be tried out", kit_page.write),
         ("zones", "backgrounds, obstacles and sets of the zones: zone=1|2|3|4|5|map|sets page=1", world_pages.zones_page),

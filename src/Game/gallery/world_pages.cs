@@ -38,7 +38,7 @@ static class world_pages
             pictures(list, "effects/", "", 128, 126);
             return;
         }
-        float size = list.choice("size", "near", "far") == "near" ? 0.7f : 0.3f;
+        float size = list.choice("from", "near", "far") == "near" ? 0.7f : 0.3f;
         list.cards(catalogue.files("effects", "*.fx"), 220, 155, static name => (name, ""), (card, name) =>
             new SceneObject(name, card.Object) { Position = new(0, -30, 0), Scale = new(size, size, 1) }.Add(new Particles(name)).Object.Add<repeat_script>());
     }
