@@ -34,7 +34,7 @@ static class kit_page
         ("panels", "", card => grid(card, ["window", "card", "glass", "slot", "strip", "bubble"], 3, 122, 88, (cell, name) =>
         {
             cell.Image(name, $"ui/panel/{name}", 0, 0, 114, 80);
-            cell.Label("text", name, 0, 0, 100, 30, 18, color: name == "card" ? Color.Hex("#3a2d55") : null);
+            cell.Label("text", name, 0, 0, 100, 30, 18, color: name is "card" or "bubble" ? Color.Hex("#3a2d55") : null);
         })),
         ("list", "drag it or turn the wheel", rows),
         ("text", "type into the line", texts),
