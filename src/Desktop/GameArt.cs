@@ -8,6 +8,7 @@ public static class GameArt
 {
     public static PictureBook Open()
     {
+        NativeHeap.Share();
         PictureBook book = PictureBook.Load(Content.Folder);
         foreach (string problem in book.Problems) Log.Error(problem);
         Pictures.Source = book;

@@ -11,6 +11,8 @@ public sealed class Button : Element
 
     bool held;
     float pressure;                          // 0 to 1, follows the finger
+    Action? clicked;
+    Action<SceneObject>? clickedObject;
     Action<int>? clickedNumber;
     Action<string>? clickedText;
     int number;
@@ -30,16 +32,13 @@ public sealed class Button : Element
     /// <summary>Each of these keys does what a tap does, as long as nothing covers the button.</summary>
     public Key[] Keys { get; set; } = [];
 
-    /// <summary>Bind methods rather than lambdas on templates, so that copies call themselves.</summary>
-    public Action? Clicked, Pressed, Released;
+    public Action? Pressed, Released;
 
-    /// <summary>Passes the button's own object, so a copy passes itself.</summary>
-    public Action<SceneObject>? ClickedObject;
-
+    /// <summary>What a tap does. Bind methods rather than lambdas on templates, so that copies call themselves.</summary>
     public void Bind(Action click)
     {
         Unbind();
-        Clicked = click;
+        clicked = click;
     }
 
     public void Bind(Action<int> click, int value)
@@ -54,16 +53,17 @@ public sealed class Button : Element
         (clickedText, text) = (click, value);
     }
 
+    /// <summary>Passes the button's own object, so a copy passes itself.</summary>
     public void Bind(Action<SceneObject> click)
     {
         Unbind();
-        ClickedObject = click;
+        clickedObject = click;
     }
 
     void Unbind()
     {
-        Clicked = null;
-        ClickedObject = null;
+        clicked = null;
+        clickedObject = null;
         clickedNumber = null;
         clickedText = null;
     }
@@ -71,8 +71,8 @@ public sealed class Button : Element
     /// <summary>Does what a tap does.</summary>
     public void Click()
     {
-        Clicked?.Invoke();
-        ClickedObject?.Invoke(Object);
+        clicked?.Invoke();
+        clickedObject?.Invoke(Object);
         clickedNumber?.Invoke(number);
         clickedText?.Invoke(text);
     }

@@ -46,7 +46,7 @@ public sealed partial class bullet_manager : SceneScript
     public Particles micro_skill_all_down_ParticleSystem = null!;
 
     /// <summary>One row a moment, so that no frame makes them all.</summary>
-    public IReadOnlyList<projectile_pool[]> building_order =>
+    IReadOnlyList<projectile_pool[]> building_order =>
     [
         [axe_GameObject, ball_obj],
         [bullet_orange],

@@ -80,7 +80,7 @@ public sealed partial class bullet_throw_script
     static Vector3 bat_place(SceneObject start_obj) => new(start_obj.X, start_obj.Y - 20, start_obj.Y - 100);
 
     /// <summary>Turns the swing to its side; to the left it is mirrored.</summary>
-    void bat_set(SceneObject start_obj, float angle, float share)
+    void bat_set(float angle, float share)
     {
         Object.Rotation = angle;
         Object.Scale = new(1, angle is > -270 and < -90 ? -1 : 1, 1);
@@ -91,7 +91,7 @@ public sealed partial class bullet_throw_script
     public void man_baseball_start(SceneObject start_obj, float angle)
     {
         sounds.woosh_play();
-        bat_set(start_obj, angle, 1);
+        bat_set(angle, 1);
         start_life(bat_place(start_obj), bat_pos_corou(start_obj));
         StartRoutine(ani_start_corou());
     }
@@ -119,7 +119,7 @@ public sealed partial class bullet_throw_script
 
     public void base_wave_start(SceneObject start_obj, float angle)
     {
-        bat_set(start_obj, angle, wave_share);
+        bat_set(angle, wave_share);
         start_life(bat_place(start_obj), base_wave_corou());
     }
 

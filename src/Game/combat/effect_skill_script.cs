@@ -136,7 +136,7 @@ public sealed partial class effect_skill_script : SceneScript
 
     public IEnumerator<Wait> shock_mine_skill_start(SceneObject start_man_obj)
     {
-        shock_mine_target_chk(start_man_obj);
+        shock_mine_target_chk();
         for (int shot = 0; shot < shock_bombs; shot++)
         {
             if (shot > 0) yield return wait_02;
@@ -146,12 +146,12 @@ public sealed partial class effect_skill_script : SceneScript
 
     public void shock_mine_bigdog_synergy_start(SceneObject start_man_obj)
     {
-        shock_mine_target_chk(start_man_obj);
+        shock_mine_target_chk();
         shock_mine_start(start_man_obj, 0);
     }
 
     /// <summary>The target and the monsters after it in the list; the last one again when there are fewer.</summary>
-    void shock_mine_target_chk(SceneObject start_man_obj)
+    void shock_mine_target_chk()
     {
         shock_mine_target_pos[0] = find_monster_list.Count > 0 ? target_monster_obj_Vector3 : null_target_pos;
         for (int i = 1; i < shock_bombs; i++)

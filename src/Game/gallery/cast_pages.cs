@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Everybody who moves, in any of their animations and as large as a battle shows them.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Game;
 
 /// <summary>Every piece of the interface kit at work: press, pull, drag and type.</summary>

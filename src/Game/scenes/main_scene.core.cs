@@ -3,7 +3,7 @@ namespace Game;
 public static partial class main_scene
 {
     // Layers of the interface, from back to front; battle controls and screens lie between home and top bar.
-    public const int home_order = 10, screen_order = 50, top_bar_order = 80, option_order = 120, pop_order = 150, black_order = 200;
+    const int home_order = 10, screen_order = 50, top_bar_order = 80, option_order = 120, pop_order = 150, black_order = 200;
 
     internal static readonly Color night = Color.Hex("#120d24");
     static readonly Color shade = night.WithAlpha(0.72f);

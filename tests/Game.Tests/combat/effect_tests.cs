@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Game;
 
 public sealed class effect_tests : battle_test

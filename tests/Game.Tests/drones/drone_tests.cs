@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Xunit;
 
 public sealed class drone_tests : battle_test
 {

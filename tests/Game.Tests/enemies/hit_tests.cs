@@ -1,4 +1,3 @@
-using Engine;
 using Game;
 
 public sealed class hit_tests : monster_test

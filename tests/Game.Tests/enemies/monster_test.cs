@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Game;
 
 /// <summary>A squad that meets real monsters. Nobody dies by accident: the hunters are tough and hold their fire.</summary>

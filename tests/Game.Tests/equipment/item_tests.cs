@@ -1,6 +1,4 @@
-using System.Text.RegularExpressions;
 using Game;
-using Xunit;
 
 /// <summary>New items: their records are saved and read for years, so they must be well formed.</summary>
 public class item_tests : game_test

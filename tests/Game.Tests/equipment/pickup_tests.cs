@@ -1,6 +1,5 @@
 using Engine;
 using Game;
-using Xunit;
 
 /// <summary>What falls to the ground, who gets it, and what it brings.</summary>
 public class pickup_tests : battle_test

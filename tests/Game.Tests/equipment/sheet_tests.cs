@@ -1,6 +1,4 @@
-using Engine;
 using Game;
-using Xunit;
 
 /// <summary>What gear, supplies and all the other bonuses make of a hunter.</summary>
 public sealed class sheet_tests : game_test, IDisposable

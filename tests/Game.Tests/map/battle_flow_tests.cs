@@ -1,6 +1,5 @@
 using Engine;
 using Game;
-using Xunit;
 
 /// <summary>How a battle begins, counts its time and ends.</summary>
 public class battle_flow_tests : game_test

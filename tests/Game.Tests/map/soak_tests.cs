@@ -1,6 +1,4 @@
-using Engine;
 using Game;
-using Xunit;
 
 /// <summary>Whole battles that nobody watches: none may fail, hang or leave anything behind.</summary>
 public class soak_tests

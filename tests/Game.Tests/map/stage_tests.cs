@@ -1,7 +1,5 @@
-using System.Numerics;
 using Engine;
 using Game;
-using Xunit;
 
 /// <summary>What stands on the stages, and how it breaks.</summary>
 public class stage_tests : game_test

@@ -1,5 +1,4 @@
 using Game;
-using Xunit;
 
 public sealed class supply_tests : game_test
 {

@@ -1,5 +1,4 @@
 using Game;
-using Xunit;
 
 public sealed class synergy_soak_tests
 {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Xunit;
 
 public sealed class synergy_tests : battle_test
 {
