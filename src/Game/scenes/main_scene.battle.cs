@@ -22,7 +22,7 @@ public static partial class main_scene
 
         ui.battle_select_btn_set = hidden(canvas.Group("select", -190, 150, 190, 190, Anchor.BottomRight));
         Button open = ui.battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_orange/normal", ui.box_open, 0, 0, 170, 96, "OPEN", 32);
-        open.Keys = [Key.E];
+        key_cap(open, Key.E, "E");
 
         Canvas pops = root.Canvas("battle_pops", battle_pop_order);
         clear_layout(pops, game, ui);

@@ -320,7 +320,6 @@ public static partial class main_scene
             skill_button skill = skills.skill[slot];
             Button button = ring.Button($"skill_{slot}", "ui/stick/skill", null, 0, 0, size, size);
             button.Bind(skills.skill_btn_click, slot);
-            button.Keys = [Key.D1 + (slot - 1)];
             skill.place = button;
             skill.obj = hidden(button.Object);
             skill.man_icon = button.Image("face", "icons/faces/00", 0, 0, size * 0.72f, size * 0.72f);
@@ -329,6 +328,7 @@ public static partial class main_scene
             skill.cool_icon.FillKind = FillKind.Clockwise;
             skill.cool_text = button.Label("time", "", 0, 0, size, 40, 28);
             skill.dead_mark = hidden(button.Image("dead", "icons/symbol/close", 0, 0, size * 0.7f, size * 0.7f).Object);
+            key_cap(button, Key.D1 + (slot - 1), slot.ToString());
         }
     }
 }

@@ -43,7 +43,7 @@ public static partial class main_scene
 
     static void top_bar_layout(Canvas bar, game_manager game)
     {
-        game.option_btn = bar.Button("option_btn", "icons/symbol/gear", option_click, -46, -42, 52, 52, anchor: Anchor.TopRight).Object;
+        game.option_btn = bar.Button("option_btn", "icons/symbol/gear", option_click, -46, -42, 52, 52, anchor: Anchor.TopRight, keys: Key.Escape).Object;
         (game.gem_total_obj, game.gem_text) = counter(bar, "gem", -180, -42);
         (game.gold_total_obj, game.gold_text) = counter(bar, "gold", -366, -42);
         (game.iron_total_obj, game.iron_text) = counter(bar, "iron", -552, -42);

@@ -45,6 +45,14 @@ public static partial class main_scene
     static Particles particles(SceneObject parent, string effect, float x, float y) =>
         new SceneObject(effect, parent) { Position = new(x, y, 0) }.Add(new Particles(effect));
 
+    /// <summary>The key that does what a tap does, and its cap below the button.</summary>
+    static void key_cap(Button button, Key key, string text)
+    {
+        button.Keys = [key];
+        Image cap = button.Image("key", "ui/panel/glass", 0, -button.Size.Y / 2, 20 + 11 * text.Length, 28);
+        cap.Label("text", text, 0, 1, cap.Size.X, 26, 17, color: quiet);
+    }
+
     static Label scene_label(SceneObject parent, string name, float size)
     {
         Label label = new SceneObject(name, parent).Add<Label>();

@@ -162,12 +162,12 @@ public static partial class main_scene
         game.ui_manager_ui_script.battle_shot_btn = control.variableJoystick_shot.Object;
 
         Button dash = canvas.Button("dash", "ui/stick/dash", control.dash_btn_click, -372, 104, 104, 104, anchor: Anchor.BottomRight);
-        dash.Keys = [Key.Space];
         game.ui_manager_ui_script.dash_btn = dash.Object;
         control.dash_cool_Image = dash.Image("cool", "ui/stick/cooldown", 0, 0, 104, 104);
         control.dash_cool_Image.FillKind = FillKind.Clockwise;
         control.dash_cool_Image.Fill = 0;
         control.dash_cool_text = dash.Label("time", "", 0, 0, 90, 40, 28);
+        key_cap(dash, Key.Space, "SPACE");
 
         control.manual_play_obj_RectTransform = banner("manual_play", "AUTO PLAY IS OFF", "#ffd75a");
         control.team_lv_up_alarm_obj_RectTransform = banner("team_lv_up", "TEAM LEVEL UP !", "#5DEC67");

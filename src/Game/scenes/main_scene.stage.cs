@@ -142,6 +142,8 @@ public static partial class main_scene
         var box = body.Add<stage_box>();
         box.SpriteRenderer = sprite(body, "box_sprite", "icons/box_1/closed", 0, 40);
         box.BoxCollider2D = body.Add(Collider.Box(130, 90, new(0, 30)));
+        box.mark = sprite(body, "mark", "icons/symbol/right", 0, 0, 56, 56, Color.Hex("#ffd75a")).Object;
+        box.mark.Rotation = -90;
         return box;
     }
 
@@ -214,7 +216,7 @@ public static partial class main_scene
         stage.search_dummy_BoxCollider2D = dummy.Add(Collider.Box(260, 160, new(0, 50)));
         stage.search_icon = sprite(heap, "icon", "icons/map/search", 0, 0, 0.26f, 0.26f).Object;
         stage.clear_col_search_stage = across(set, "clear_col", 3000 - set_x);
-        exit(set, way_out - set_x);
+        exit(set, 5400 - set_x);                             // nothing else stands on this street
     }
 
     // ---- gates

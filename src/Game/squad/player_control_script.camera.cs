@@ -10,6 +10,7 @@ public sealed partial class player_control_script
     const float shake = 10;
     const float picture_above = 150, picture_rate = 4;       // middle of the picture above the leader's feet
     const float painted_top = 850, painted_bottom = -780;
+    const float sight_top = 760;                             // more of the houses would hide who comes from the near side
 
     public SceneObject camera_obj = null!;                   // set by the scene
     public Camera battle_camera = null!;
@@ -93,7 +94,7 @@ public sealed partial class player_control_script
     void picture_lift(float camera_y)
     {
         float size = battle_camera.Size, middle = (driving_bool ? camera_y : leader.Object.Y) + picture_above;
-        middle = MathF.Max(MathF.Min(middle, painted_top - size), painted_bottom + size);
+        middle = MathF.Max(MathF.Min(middle, sight_top - size), painted_bottom + size);
         float lift = Ease.Toward(battle_camera.Lift.Y, middle - camera_y, picture_rate * Time.Delta);
         battle_camera.Lift = new(0, MathF.Min(lift, painted_top - size - camera_y));
     }
