@@ -13,7 +13,6 @@ sealed class ArtReader
     };
 
     readonly ArtSheet sheet;
-    readonly Action<string> report;
     ArtPart? part;
     int line;
 
@@ -23,11 +22,11 @@ sealed class ArtReader
     SKPath? clip, cut;
     float blur;
 
-    ArtReader(ArtSheet sheet, Action<string> report) => (this.sheet, this.report) = (sheet, report);
+    ArtReader(ArtSheet sheet) => this.sheet = sheet;
 
     public static ArtSheet Read(string name, string file, IEnumerable<string> lines, Action<string> report)
     {
-        var reader = new ArtReader(new(name), report);
+        var reader = new ArtReader(new(name));
         foreach (string text in lines)
         {
             reader.line++;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>Which pictures share texture pages: those sorted together by depth, the interface with its letters, large backgrounds.</summary>

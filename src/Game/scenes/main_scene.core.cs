@@ -93,26 +93,23 @@ public static partial class main_scene
         return hidden(wheel);
     }
 
-    static void network_pop_layout(Canvas canvas, game_manager game)
-    {
-        (game.game_network_pop, Image window) = pop(canvas, "game_network_pop", 640, 340, "NO CONNECTION");
-        window.Label("text", "The game server cannot be reached.\nPlease check your network connection.", 0, 40, 560, 110, 26, wraps: true);
-        game.network_btn_1 = window.Button("retry", "ui/button_green/normal", game.network_click, -130, -95, 220, 72, "RETRY", 28, keys: Key.Enter).Object;
-        Button close = window.Button("close", "ui/button_blue/normal", game.network_pop_close, 130, -95, 220, 72, "CLOSE", 28);
-        close.Keys = [Key.Escape];
-        game.network_btn_2 = close.Object;
-        game.network_wait_obj = spinner(window, 0, -95);
-    }
+    static void network_pop_layout(Canvas canvas, game_manager game) =>
+        (game.game_network_pop, game.network_btn_1, game.network_btn_2, game.network_wait_obj) = waiting_pop(canvas, "game_network_pop", "NO CONNECTION",
+            "The game server cannot be reached.\nPlease check your network connection.", "RETRY", game.network_click, game.network_pop_close);
 
-    static void google_no_pop_layout(Canvas canvas, game_manager game)
+    static void google_no_pop_layout(Canvas canvas, game_manager game) =>
+        (game.google_no_pop, game.google_no_btn_1, game.google_no_btn_2, game.google_wait_obj) = waiting_pop(canvas, "google_no_pop", "SIGN IN",
+            "This needs a signed-in player.\nSign in again from the title?", "SIGN IN", game.google_no_pop_restart_click, game.google_no_pop_close);
+
+    /// <summary>A wheel takes the place of its two buttons while the game tries.</summary>
+    static (SceneObject pop, SceneObject go, SceneObject close, SceneObject wait) waiting_pop(
+        Canvas canvas, string name, string title, string text, string go_text, Action go_click, Action close_click)
     {
-        (game.google_no_pop, Image window) = pop(canvas, "google_no_pop", 640, 340, "SIGN IN");
-        window.Label("text", "This needs a signed-in player.\nSign in again from the title?", 0, 40, 560, 110, 26, wraps: true);
-        game.google_no_btn_1 = window.Button("sign_in", "ui/button_green/normal", game.google_no_pop_restart_click, -130, -95, 220, 72, "SIGN IN", 28, keys: Key.Enter).Object;
-        Button close = window.Button("close", "ui/button_blue/normal", game.google_no_pop_close, 130, -95, 220, 72, "CLOSE", 28);
-        close.Keys = [Key.Escape];
-        game.google_no_btn_2 = close.Object;
-        game.google_wait_obj = spinner(window, 0, -95);
+        (SceneObject cover, Image window) = pop(canvas, name, 640, 340, title);
+        window.Label("text", text, 0, 40, 560, 110, 26, wraps: true);
+        Button go = window.Button("go", "ui/button_green/normal", go_click, -130, -95, 220, 72, go_text, 28, keys: Key.Enter);
+        Button close = window.Button("close", "ui/button_blue/normal", close_click, 130, -95, 220, 72, "CLOSE", 28, keys: Key.Escape);
+        return (cover, go.Object, close.Object, spinner(window, 0, -95));
     }
 
     static void version_pop_layout(Canvas canvas, game_manager game)
