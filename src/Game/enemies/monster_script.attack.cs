@@ -77,7 +77,8 @@ public sealed partial class monster_script
     void target_choose()
     {
         // Those above and below the leader stand around him and not in a column; at his height they come within reach.
-        move_target_pos_x = man_1_obj.X + crowd_side * MathF.Min(40 + MathF.Abs(man_1_obj.Y - Object.Y), crowd_width);
+        bool is_far = MathF.Abs(man_1_obj.X - Object.X) > 2 * crowd_width;
+        move_target_pos_x = man_1_obj.X + crowd_side * (is_far ? crowd_width : MathF.Min(40 + MathF.Abs(man_1_obj.Y - Object.Y), crowd_width));
         look_at(man_1_obj.X);
         float distance = target_distance;
         if (distance >= attack_find_range)

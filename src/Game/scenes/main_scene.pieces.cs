@@ -35,6 +35,14 @@ public static partial class main_scene
         return shadow;
     }
 
+    static SceneObject mark(SceneObject parent, float height, float size, Color color)
+    {
+        SceneObject mark = sprite(parent, "mark", "icons/symbol/right", 0, height, size, size, color).Object;
+        mark.Rotation = -90;
+        mark.Add<hover_mark>().height = height;
+        return hidden(mark);
+    }
+
     static SceneObject collider(SceneObject parent, string name, int layer, Collider shape)
     {
         var place = new SceneObject(name, parent) { Layer = layer };

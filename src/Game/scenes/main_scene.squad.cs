@@ -127,6 +127,7 @@ public static partial class main_scene
         control.move_point = new("move_point", root);
         control.move_point_2 = new("move_point_2", control.move_point) { Position = new(200, 0, 0) };
         control.man_1_aim_obj = hidden(sprite(game.man_1_obj, "aim", "effects/mark/leader", 0, 0, 146, 50, Color.White.WithAlpha(0.8f)).Object);
+        control.leader_mark = mark(game.man_1_obj, 170, 44, Color.Hex("#7df0ff"));
 
         Collider sight = Collider.Circle(900);
         control.find_monster_col_obj = collider(root, "find_monster_col", attack_layers.detection, sight);

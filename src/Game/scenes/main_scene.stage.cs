@@ -142,8 +142,7 @@ public static partial class main_scene
         var box = body.Add<stage_box>();
         box.SpriteRenderer = sprite(body, "box_sprite", "icons/box_1/closed", 0, 40);
         box.BoxCollider2D = body.Add(Collider.Box(130, 90, new(0, 30)));
-        box.mark = sprite(body, "mark", "icons/symbol/right", 0, 0, 56, 56, Color.Hex("#ffd75a")).Object;
-        box.mark.Rotation = -90;
+        box.mark = mark(body, 150, 56, Color.Hex("#ffd75a"));
         return box;
     }
 

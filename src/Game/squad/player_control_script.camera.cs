@@ -9,6 +9,7 @@ public sealed partial class player_control_script
     const float car_lead = 1100, car_lead_wreck = 700, car_margin = 320;
     const float shake = 10;
     const float picture_above = 150, picture_rate = 4;       // middle of the picture above the leader's feet
+    const float picture_aside = 160;                         // so far from its middle the leader may run ahead of the camera
     const float painted_top = 850, painted_bottom = -780;
     const float sight_top = 760;                             // more of the houses would hide who comes from the near side
 
@@ -87,16 +88,21 @@ public sealed partial class player_control_script
         }
         place.Y = MathF.Max(MathF.Min(place.Y, bg_manager.camera_limit_up), bg_manager.camera_limit_down);
         camera_obj.Position = place;
-        picture_lift(place.Y);
+        picture_lift(place);
     }
 
-    /// <summary>The leader stands in the lower part of the picture, so that the houses are seen behind the fight. The rules do not know.</summary>
-    void picture_lift(float camera_y)
+    /// <summary>
+    /// The leader stands in the lower part of the picture, so that the houses are seen behind the fight, and never near the edge
+    /// toward which it runs. The rules do not know.
+    /// </summary>
+    void picture_lift(Vector3 camera)
     {
-        float size = battle_camera.Size, middle = (driving_bool ? camera_y : leader.Object.Y) + picture_above;
+        float size = battle_camera.Size, middle = (driving_bool ? camera.Y : leader.Object.Y) + picture_above;
         middle = MathF.Max(MathF.Min(middle, sight_top - size), painted_bottom + size);
-        float lift = Ease.Toward(battle_camera.Lift.Y, middle - camera_y, picture_rate * Time.Delta);
-        battle_camera.Lift = new(0, MathF.Min(lift, painted_top - size - camera_y));
+        float ahead = driving_bool ? 0 : leader.Object.X - camera.X;
+        Vector2 goal = new(ahead - Math.Clamp(ahead, -picture_aside, picture_aside), middle - camera.Y);
+        Vector2 lift = Ease.Toward(battle_camera.Lift, goal, picture_rate * Time.Delta);
+        battle_camera.Lift = lift with { Y = MathF.Min(lift.Y, painted_top - size - camera.Y) };
     }
 
     Vector3 leader_follow(Vector3 place)

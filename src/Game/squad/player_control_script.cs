@@ -11,6 +11,7 @@ public sealed partial class player_control_script : SceneScript
     const float dead_zone = 0.15f, auto_aim_zone = 0.3f;
     const float start_share = 0.5f, firing_share = 0.6f, speed_rise = 300;
     const int last_kills = 9;                                // from here on the squad looks twice as far for the rest
+    const float mark_seconds = 0.6f;
 
     /// <summary>The leader is steered; <see cref="control_dir"/> is the side: -1, 0 or 1.</summary>
     public static bool control_enter_bool;
@@ -40,6 +41,7 @@ public sealed partial class player_control_script : SceneScript
     public move_stick variableJoystick = null!;
     public shot_stick variableJoystick_shot = null!;
     public SceneObject find_monster_col_obj = null!, item_get_col_obj = null!, man_1_aim_obj = null!;
+    public SceneObject leader_mark = null!;                  // tells where the leader is among the monsters that crowd him
     public SceneObject move_point = null!, move_point_2 = null!;
     public Collider item_get_col_CircleCollider2D = null!;
     public hunter_find_monster_script col_chk_monster_hunter_find_monster_script = null!;
@@ -47,7 +49,7 @@ public sealed partial class player_control_script : SceneScript
     /// <summary>By slot: how far a follower may stray ahead of or behind the leader, and how far above it it walks.</summary>
     public readonly Vector2[] man_pos = new Vector2[all_slots + 1];
 
-    float move_x, move_y;
+    float move_x, move_y, crowded_time;
 
     static bool leader_is_hindered => leader.dash_bool || leader.damage_push_bool || leader.groggy_bool;
 
@@ -130,6 +132,8 @@ public sealed partial class player_control_script : SceneScript
         if (shot_btn_enter_bool) take_aim();
         else speed = MathF.Min(supply_script.player_speed, speed + speed_rise * Time.StepSeconds);
         man_1_aim_obj.Active = shot_btn_enter_bool && !ui_script.battle_clear_bool;
+        crowded_time = leader.monster_overlap_bool ? mark_seconds : crowded_time - Time.StepSeconds;
+        leader_mark.Active = crowded_time > 0 && leader.hp_now > 0;
     }
 
     void decide()
