@@ -216,9 +216,12 @@ public sealed class PictureBook : IPictureSource
             if (FindRoom(entry, canWait) is not { } slot) return Task.CompletedTask;
 
             entry.Slot = slot;
-            return entry.Work = Task.Run(() => Paint(entry, slot));
+            return entry.Work = PaintAside(entry, slot);
         }
     }
+
+    // On its own, so that asking again for a picture on its way costs no closure.
+    Task PaintAside(Entry entry, Slot slot) => Task.Run(() => Paint(entry, slot));
 
     Slot? FindRoom(Entry entry, bool canWait)
     {

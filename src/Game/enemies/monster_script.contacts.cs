@@ -172,7 +172,7 @@ public sealed partial class monster_script
 
         monster_over_lab_int++;
         bool gives_way_down = push < 0 ? Object.Y < other.Y : Object.Y <= other.Y;
-        StartRoutine(overlap_force_move(new Vector2(push, gives_way_down ? -overlap_push : overlap_push)));
+        overlap_force_move(new Vector2(push, gives_way_down ? -overlap_push : overlap_push));
         move_speed_now = move_speed * 0.2f;
     }
 

@@ -224,6 +224,7 @@ public sealed partial class monster_script
     public override void AfterFrame()
     {
         damage_color_fade();
+        pushes_go_on();
         if (!bind_bool && !move_bool || !leader_lives) return;
 
         Vector3 now = Object.Position;
@@ -289,19 +290,43 @@ public sealed partial class monster_script
         }
     }
 
-    IEnumerator<Wait> overlap_force_move(Vector2 force)
+    // Steps aside are counted by hand: in a crowd they would be most of all routines.
+    const int push_frames = 10;
+    readonly List<(Vector2 force, int left, long frame)> pushes = [];
+
+    void overlap_force_move(Vector2 force)
     {
         move_speed_now = 0;
-        for (int i = 0; i < 10; i++)
+        push_step(force);
+        pushes.Add((force, push_frames, Time.Frame));
+    }
+
+    void pushes_go_on()
+    {
+        if (Time.Delta == 0) return;
+
+        for (int i = pushes.Count - 1; i >= 0; i--)
         {
-            if (!bind_bool && animation != "groggy")
+            var (force, left, frame) = pushes[i];
+            if (frame == Time.Frame) continue;
+
+            if (--left > 0)
             {
-                Vector3 now = Object.Position;
-                Object.Position = new(now.X + force.X, now.Y + force.Y, now.Y);
+                push_step(force);
+                pushes[i] = (force, left, Time.Frame);
+                continue;
             }
-            yield return wait_0016;
+            pushes.RemoveAt(i);
+            move_speed_now = move_speed;
         }
-        move_speed_now = move_speed;
+    }
+
+    void push_step(Vector2 force)
+    {
+        if (bind_bool || animation == "groggy") return;
+
+        Vector3 now = Object.Position;
+        Object.Position = new(now.X + force.X, now.Y + force.Y, now.Y);
     }
 
     /// <summary>A monster that got nowhere for a while leaps over whatever holds it.</summary>
