@@ -38,6 +38,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
         Window.Title = "Last Six";
+        Window.ClientSizeChanged += (_, _) => KeepSize();
         MaxElapsedTime = TimeSpan.FromSeconds(mostCatchUpFrames / 60.0);
     }
 
@@ -68,6 +69,14 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         begun = true;
         TellFocus(IsActive);
         (Audio.Device as SoundDevice)?.Advance();
+    }
+
+    /// <summary>Full screen and changed options go back to the size that the player gave the window, not to the first one.</summary>
+    void KeepSize()
+    {
+        if (graphics.IsFullScreen || Window.ClientBounds.Width == 0) return;
+
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (Window.ClientBounds.Width, Window.ClientBounds.Height);
     }
 
     void ApplyOptions()

@@ -11,7 +11,8 @@ public sealed partial class player_control_script : SceneScript
     const float dead_zone = 0.15f, auto_aim_zone = 0.3f;
     const float start_share = 0.5f, firing_share = 0.6f, speed_rise = 300;
     const int last_kills = 9;                                // from here on the squad looks twice as far for the rest
-    const float mark_seconds = 0.6f;
+    const int crowd = 5;
+    const float crowd_radius = 130, mark_seconds = 0.6f;
 
     /// <summary>The leader is steered; <see cref="control_dir"/> is the side: -1, 0 or 1.</summary>
     public static bool control_enter_bool;
@@ -132,8 +133,16 @@ public sealed partial class player_control_script : SceneScript
         if (shot_btn_enter_bool) take_aim();
         else speed = MathF.Min(supply_script.player_speed, speed + speed_rise * Time.StepSeconds);
         man_1_aim_obj.Active = shot_btn_enter_bool && !ui_script.battle_clear_bool;
-        crowded_time = leader.monster_overlap_bool ? mark_seconds : crowded_time - Time.StepSeconds;
+        crowded_time = is_crowded(place) ? mark_seconds : crowded_time - Time.StepSeconds;
         leader_mark.Active = crowded_time > 0 && leader.hp_now > 0;
+    }
+
+    static bool is_crowded(Vector3 place)
+    {
+        int near = 0;
+        foreach (SceneObject monster in find_monster_list)
+            if (Vector3.DistanceSquared(monster.Position, place) < crowd_radius * crowd_radius) near++;
+        return near >= crowd;
     }
 
     void decide()

@@ -7,6 +7,12 @@ public sealed partial class player_control_script
     const float pad_fires = 0.3f;
 
     const float sticks_return = 8;                           // seconds without a key
+    const float skills_rate = 6;
+
+    // The ring of skills: around the shot stick, or nearer to the corner while that is not drawn.
+    static readonly Vector2 skills_place = new(-190, 150), skills_aside = new(-130, 45);
+
+    public Element skills_ring = null!;                      // set by the scene
 
     static float without_keys = sticks_return;
     bool keys_steer, hand_fires;
@@ -28,7 +34,9 @@ public sealed partial class player_control_script
     void drawn_sticks_chk()
     {
         without_keys = keys_steer ? 0 : without_keys + Time.Delta;
-        variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
+        bool are_drawn = variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
+        Vector2 place = are_drawn || ui.battle_select_btn_set.Active ? skills_place : skills_aside;
+        skills_ring.Place = Ease.Toward(skills_ring.Place, place, skills_rate * Time.Delta);
     }
 
     /// <summary>Whatever is still held when the next battle begins counts from its first step on.</summary>
