@@ -8,6 +8,7 @@ public sealed class npc_script : SceneScript
 
     public Collider my_BoxCollider2D = null!;                // set by the scene
     public Skeleton my_skeletonAnimation = null!;
+    public SceneObject mark = null!;                         // until the leader has come
 
     float move_speed, y_move_dir;
     bool y_move_bool, get_bool;
@@ -19,7 +20,7 @@ public sealed class npc_script : SceneScript
         my_skeletonAnimation.SkinName = skin_name;
         my_skeletonAnimation.Rebuild();
         my_skeletonAnimation.Set(0, "help", loop: true);
-        my_BoxCollider2D.Enabled = true;
+        my_BoxCollider2D.Enabled = mark.Active = true;
 
         int ran_pos_y = Rng.Range(-300, 300);
         Object.Position = new(game.camera_obj.X + 2000, ran_pos_y, ran_pos_y);
@@ -62,6 +63,7 @@ public sealed class npc_script : SceneScript
     void good_start()
     {
         get_bool = true;
+        mark.Active = false;
         sounds.gem_play();
         my_skeletonAnimation.Set(0, "good", loop: false);
         items.item_drop("power_up", Object.X, Object.Y, Object.Z);

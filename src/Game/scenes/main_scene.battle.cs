@@ -95,7 +95,7 @@ public static partial class main_scene
         exp.Image("bar", "ui/basic/white", width / 200, 0, width / 100, 7, color: Color.Hex("#ffc83d"));
         ui.exp_bar_obj = exp.Object;
         ui.exp_bar_obj.Scale = new(0, 1, 1);
-        level.Image("point", "icons/currency/point", width / 2 + 24, 0, 34, 34);
+        ui.top_power_point_icon = level.Image("point", "icons/currency/point", width / 2 + 24, 0, 34, 34).Object;
         ui.top_power_point_text = level.Label("points", "", width / 2 + 56, 0, 40, 30, 20, Align.Left);
     }
 

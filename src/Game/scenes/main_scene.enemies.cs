@@ -102,6 +102,7 @@ public static partial class main_scene
         var npc = body.Add<npc_script>();
         npc.my_BoxCollider2D = body.Add(Collider.Box(0.4f, 0.5f, new(0, 0.25f)));
         npc.my_skeletonAnimation = body.Add(new Skeleton { DataName = "npc", SkinName = "npc_01" });
+        npc.mark = mark(new("above", body) { Scale = new(1 / monster_scale) }, 170, 50, Color.Hex("#8dff7a"));
         return npc;
     }
 

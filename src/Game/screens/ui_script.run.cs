@@ -4,10 +4,11 @@ namespace Game;
 public sealed partial class ui_script
 {
     const int exp_a_level = 400, exp_bar_full = 100;
+    const float swollen = 2.4f, swell_rate = 5;
 
     // set by the scene
     public Label top_power_point_text = null!, kill_text = null!, monster_kill_text = null!, monster_kill_score_text = null!;
-    public SceneObject exp_bar_obj = null!, monster_kill_obj = null!, monster_kill_score_obj = null!;
+    public SceneObject top_power_point_icon = null!, exp_bar_obj = null!, monster_kill_obj = null!, monster_kill_score_obj = null!;
 
     float exp_next = exp_a_level;
 
@@ -57,6 +58,13 @@ public sealed partial class ui_script
     {
         game.power_point_now += num;
         top_power_point_text.Text = game.map_manager_map_script.map_power_point_text.Text = game.power_point_now.ToString();
+        if (num > 0) StartRoutine(power_point_swell_corou());
+    }
+
+    IEnumerator<Wait> power_point_swell_corou()
+    {
+        SceneObject icon = top_power_point_icon;
+        for (icon.Scale = new(swollen); icon.Scale.X > 1; icon.Scale = new(Ease.Step(icon.Scale.X, 1, swell_rate * Time.Delta))) yield return Wait.NextFrame;
     }
 
     void remember_lv_exp() => remembered =
