@@ -13,6 +13,8 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
 {
     const float OutlineWidth = 0.11f, OutlineDrop = 0.06f, CapitalHeight = 0.78f;   // in ems
     static readonly int[] sizes = [20, 30, 46, 70, 110];                            // pixels of an em
+    const int firstChinese = 0x2e80;                                                // letters before it look the same everywhere
+    const string anyLanguage = "KOREA";
     static readonly SKColor cream = SKColor.Parse("#ffeec6");
 
     readonly ConcurrentDictionary<(int Letter, int Size, string Language), Glyph> glyphs = new();
@@ -27,14 +29,14 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
     {
         int step = 0;
         while (step < sizes.Length - 1 && sizes[step] < pixels * 0.9f) step++;
-        (int, int, string) key = (codePoint, sizes[step], Language);
+        (int, int, string) key = (codePoint, sizes[step], codePoint < firstChinese ? anyLanguage : Language);
         // Found at once, a letter costs no garbage: a battle writes hundreds a second.
         return glyphs.TryGetValue(key, out Glyph? known) ? known : glyphs.GetOrAdd(key, Make);
     }
 
     /// <summary>Paints letters ahead, so that a first label doesn't appear piece by piece.</summary>
-    public Task Prepare(string letters, float pixels) => book.Prepare(letters.EnumerateRunes()
-        .Select(rune => Find(rune.Value, pixels)).SelectMany(glyph => new[] { glyph.Fill.Name, glyph.Outline.Name }));
+    public Task Prepare(string letters, float pixels, bool stays = false) => book.Prepare(letters.EnumerateRunes()
+        .Select(rune => Find(rune.Value, pixels)).SelectMany(glyph => new[] { glyph.Fill.Name, glyph.Outline.Name }), stays);
 
     Glyph Make((int Letter, int Size, string Language) key)
     {

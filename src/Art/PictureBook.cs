@@ -25,6 +25,7 @@ public sealed class PictureBook : IPictureSource
         public Task? Work;
         public int Asked;                    // first frame in which there was no room for it
         public Slot? Slot;
+        public bool Stays;                   // never makes room for others
     }
 
     const int standInSize = 32;
@@ -145,7 +146,8 @@ public sealed class PictureBook : IPictureSource
     /// Paints pictures ahead of their first use. A prefix stands for all pictures found so far that start with it
     /// (a figure asks for halves of some parts and never for others), or, if there are none, for all parts that do.
     /// </summary>
-    public Task Prepare(IEnumerable<string> namesOrPrefixes)
+    /// <param name="stays">They keep their texture space also while nothing shows them, and so are there whenever they are needed.</param>
+    public Task Prepare(IEnumerable<string> namesOrPrefixes, bool stays = false)
     {
         var wanted = new HashSet<Entry>();
         foreach (string name in namesOrPrefixes)
@@ -156,6 +158,7 @@ public sealed class PictureBook : IPictureSource
             if (wanted.Count == before)
                 wanted.UnionWith(Names.Where(each => each.StartsWith(name, StringComparison.Ordinal)).Select(each => entries.GetOrAdd(each, Make)));
         }
+        foreach (Entry entry in wanted) entry.Stays |= stays;
         // High ones first: pictures of one height fill a shelf of the page without gaps.
         return Task.WhenAll(wanted.OrderByDescending(entry => entry.Height).Select(entry => Start(entry, canWait: false)).ToArray());
     }
@@ -238,7 +241,7 @@ public sealed class PictureBook : IPictureSource
         Slot? Forget(bool sameKind, int frames)
         {
             foreach (Entry old in entries.Values)
-                if (old.Picture.Page != Picture.NotReady && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind)) Release(old);
+                if (!old.Stays && old.Picture.Page != Picture.NotReady && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind)) Release(old);
             return Place(mayGrow: false);
         }
 

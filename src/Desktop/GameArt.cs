@@ -6,6 +6,10 @@ namespace Desktop;
 /// <summary>Hands the art in the content folder to the engine. What is damaged is named in the log; the rest is there.</summary>
 public static class GameArt
 {
+    // Sizes of an em in pixels, from small print to the largest numbers.
+    static readonly float[] printSizes = [20, 30, 46], numberSizes = [70, 110];
+    const string numberLetters = "0123456789+-.:,";
+
     public static PictureBook Open()
     {
         NativeHeap.Share();
@@ -14,5 +18,15 @@ public static class GameArt
         Pictures.Source = book;
         Glyphs.Source = new GlyphBook(book);
         return book;
+    }
+
+    /// <summary>Paints what a battle shows all of a sudden, so that no digit or sign is missing in its first frames.</summary>
+    public static void PaintAhead(PictureBook book)
+    {
+        string print = string.Concat(Enumerable.Range('!', '~' - '!' + 1).Select(letter => (char)letter));
+        var letters = (GlyphBook)Glyphs.Source;
+        foreach (float size in printSizes) letters.Prepare(print, size, stays: true);
+        foreach (float size in numberSizes) letters.Prepare(numberLetters, size, stays: true);
+        book.Prepare(["ui/stick/", "ui/panel/", "icons/symbol/", "icons/currency/", "icons/map/"], stays: true);
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
+using Art;
 using Art.Sound;
 using Desktop;
 using Engine;
@@ -25,7 +26,9 @@ Http.Client = server == null ? local_server.create() : new HttpLink(server);
 using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
 Audio.Device = sounds;
 game_scenes.define();
-using var window = new GameWindow(GameArt.Open(), () => Scenes.Start("title"));
+PictureBook art = GameArt.Open();
+GameArt.PaintAhead(art);
+using var window = new GameWindow(art, () => Scenes.Start("title"));
 Device.Services = new DesktopServices(data, window.Quit);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class ui_script
 {
     const int exp_a_level = 400, exp_bar_full = 100;
-    const float swollen = 2.4f, swell_rate = 5;
+    const float swollen = 1.9f, swell_rate = 5;
 
     // set by the scene
     public Label top_power_point_text = null!, kill_text = null!, monster_kill_text = null!, monster_kill_score_text = null!;
