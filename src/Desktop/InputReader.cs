@@ -21,6 +21,7 @@ sealed class InputReader
     static readonly (Buttons From, Key To)[] buttons =
     [
         (Buttons.A, Key.Space), (Buttons.X, Key.D1), (Buttons.Y, Key.D2), (Buttons.B, Key.D3), (Buttons.Start, Key.Escape),
+        (Buttons.B, Key.Back), (Buttons.DPadLeft, Key.Left), (Buttons.DPadRight, Key.Right), (Buttons.DPadUp, Key.Up), (Buttons.DPadDown, Key.Down),
     ];
 
     readonly TextEntry textEntry = new();

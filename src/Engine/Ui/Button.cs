@@ -105,15 +105,6 @@ public sealed class Button : Element
 
     internal float Squeeze { get; private set; } = 1;
 
-    internal Vector2 Middle
-    {
-        get
-        {
-            Vector4 edges = Bounds;
-            return Vector2.Transform(new((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2), Object.World);
-        }
-    }
-
     /// <summary>Follows the finger in real time; false when the button is at rest again.</summary>
     internal bool MoveSqueeze()
     {

@@ -77,6 +77,16 @@ public class Element : Visual
         }
     }
 
+    /// <summary>Where it is on the canvas, without regard to its pivot.</summary>
+    internal Vector2 Middle
+    {
+        get
+        {
+            Vector4 edges = Bounds;
+            return Vector2.Transform(new((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2), Object.World);
+        }
+    }
+
     /// <summary>Takes taps and drags, so that nothing below gets them.</summary>
     public virtual bool CatchesPointer { get; set; }
 

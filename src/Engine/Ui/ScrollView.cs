@@ -120,6 +120,22 @@ public sealed class ScrollView : Element, IAnimated
         Release();
     }
 
+    /// <summary>Scrolls as far as it takes to see an element of the content whole.</summary>
+    internal void Reveal(Element element)
+    {
+        if (!Matrix3x2.Invert(Object.World, out Matrix3x2 back)) return;
+
+        Vector2 middle = Vector2.Transform(element.Middle, back), half = Vector2.TransformNormal(element.Size / 2, element.Object.World * back);
+        Vector4 seen = Bounds;
+        Vector2 way = new(Back(middle.X - half.X, middle.X + half.X, seen.X, seen.Z), Back(middle.Y - half.Y, middle.Y + half.Y, seen.Y, seen.W));
+        if (way == Vector2.Zero) return;
+
+        Stop();
+        Move(way);
+
+        static float Back(float low, float high, float seenLow, float seenHigh) => low < seenLow ? seenLow - low : high > seenHigh ? seenHigh - high : 0;
+    }
+
     /// <summary>Rows well outside the view are neither drawn nor asked for taps.</summary>
     internal bool Shows(Element row)
     {

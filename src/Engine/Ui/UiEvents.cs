@@ -33,7 +33,7 @@ static class UiEvents
         if (Input.PointerReleased) Guarded(Release, at);
         if (Input.Wheel != 0) Guarded(Turn, at);
         if (InputField.Focused != null) Guarded(static _ => InputField.Focused?.Type(), at);
-        else if (Input.AnyPressed) Guarded(PressKeys, at);
+        else Guarded(FollowKeys, at);
         last = at;
     }
 
@@ -42,6 +42,7 @@ static class UiEvents
         held = null;
         scrolling = null;
         Squeezed.Clear();
+        Focus.Clear();
     }
 
     static void Press(Vector2 at)
@@ -104,15 +105,19 @@ static class UiEvents
 
     // ---- keys
 
-    static void PressKeys(Vector2 _)
+    static void FollowKeys(Vector2 _) => Focus.Advance(arrowTaken: Input.AnyPressed && !Focus.Tap() && PressKeys());
+
+    /// <summary>True when a button listens to a key that was pressed.</summary>
+    static bool PressKeys()
     {
         IReadOnlyList<Canvas> canvases = Visuals.Canvases;
         for (int i = canvases.Count - 1; i >= 0; i--)
             if (FindByKey(canvases[i].Object) is { } button)
             {
                 button.Click();
-                return;
+                return true;
             }
+        return false;
     }
 
     /// <summary>A key can do only what a tap could do: the button must not be covered.</summary>
@@ -121,8 +126,11 @@ static class UiEvents
         for (int i = place.Children.Count - 1; i >= 0; i--)
             if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindByKey(place.Children[i]) is { } found) return found;
         return place.Get<Button>() is { Enabled: true, Interactable: true, Keys.Length: > 0 } button
-            && Array.Exists(button.Keys, Input.WasPressed) && Find(button.Middle) == button ? button : null;
+            && Array.Exists(button.Keys, WasPressed) && Find(button.Middle) == button ? button : null;
     }
+
+    /// <summary>The pad's B goes back wherever it is not needed for the fight.</summary>
+    static bool WasPressed(Key key) => Input.WasPressed(key) || key == Key.Escape && !Focus.GaveWay && Input.WasPressed(Key.Back);
 
     // ---- search
 

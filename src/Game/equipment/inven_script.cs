@@ -87,7 +87,7 @@ public sealed partial class inven_script : SceneScript
             select_state_atk += item_atk;
             select_state_def += item_def;
 
-            int stars = item_power_set_class_int == ss_class ? star_bonus(item_lv_int) : 0;
+            int stars = item_record.try_parse(item, out item_record record) ? record.star_bonus : 0;
             item_hp_persent_plus_final += item_option_total_hp + stars;
             item_atk_persent_plus_final += item_option_total_atk + stars;
             item_def_persent_plus_final += item_option_total_def + stars;
@@ -98,9 +98,6 @@ public sealed partial class inven_script : SceneScript
             item_headshot_persent_plus_final += item_option_total_headshot;
         }
     }
-
-    /// <summary>Five percent for every ten full levels of an SS item, which skip the round numbers.</summary>
-    static int star_bonus(int level) => 5 * Math.Clamp((level - 1) / 10, 0, 5);
 
     // Single precision, in this order: the last digit decides how a stat rounds.
     void bonuses_sum(string kind)

@@ -3,15 +3,9 @@ namespace Game;
 /// <summary>The stat sheet as the hunter view shows it.</summary>
 public sealed partial class inven_script
 {
-    // set by the scene
-    public Label state_text_hp = null!, state_text_atk = null!, state_text_def = null!, state_text_cri_rate = null!, state_text_cri_atk = null!,
-        state_text_atk_speed = null!, state_text_avoid_rate = null!;
-    public Label player_view_pop_stat_hp_text = null!, player_view_pop_stat_atk_text = null!, player_view_pop_stat_def_text = null!,
-        player_view_pop_stat_cri_rate_text = null!, player_view_pop_stat_cri_atk_text = null!, player_view_pop_stat_atk_spd_text = null!,
-        player_view_pop_stat_avoid_text = null!;
-
-    /// <summary>Holds all captions, a line each, in the player's language.</summary>
-    public Label player_view_pop_stat_info_text = null!;
+    /// <summary>The stats of the last sheet; <see cref="hunter_view"/> copies them.</summary>
+    public readonly Label state_text_hp = new(), state_text_atk = new(), state_text_def = new(), state_text_cri_rate = new(), state_text_cri_atk = new(),
+        state_text_atk_speed = new(), state_text_avoid_rate = new();
 
     /// <summary>A squad is being put together: how hurt the hunters are in the run does not matter there.</summary>
     static bool squad_editing => game.save_squard_manager_save_squard_script.save_squad_pop_obj.Active
@@ -47,15 +41,4 @@ public sealed partial class inven_script
     }
 
     static string quiet(string text) => $"<color='#777777'><size='17'>{text}</size></color>";
-
-    /// <summary>Hands each caption to its own label.</summary>
-    public void stat_text_set()
-    {
-        Label[] captions =
-        [
-            player_view_pop_stat_hp_text, player_view_pop_stat_atk_text, player_view_pop_stat_def_text, player_view_pop_stat_cri_rate_text,
-            player_view_pop_stat_cri_atk_text, player_view_pop_stat_atk_spd_text, player_view_pop_stat_avoid_text,
-        ];
-        foreach ((Label caption, string line) in captions.Zip(player_view_pop_stat_info_text.Text.Split('\n'))) caption.Text = line;
-    }
 }

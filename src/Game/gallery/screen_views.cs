@@ -7,6 +7,7 @@ static class screen_views
     [
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
         new("home", "the start panel of the main scene", options => show_main(options, static _ => { })),
+        new("gear", "items and hunters as all screens show them", gear_page.show),
         new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),
         new("pop", "a popup over the start panel: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
     ];
@@ -33,7 +34,7 @@ static class screen_views
         if (state == "account") title.google_no_pop.Active = true;
     }
 
-    static void show_main(gallery_options options, Action<game_manager> open)
+    public static void show_main(gallery_options options, Action<game_manager> open)
     {
         Settings.UseMemory();
         Settings.Set("TUTORIAL_CHK_INT", 2);

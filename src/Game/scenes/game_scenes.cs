@@ -5,6 +5,7 @@ public static class game_scenes
 {
     public static void define()
     {
+        Focus.Looks = [.. Enumerable.Range(0, 12).Select(static look => $"ui/select/{look}")];
         Scenes.Define("title", title_scene.build);
         Scenes.Define("main", main_scene.build);
 

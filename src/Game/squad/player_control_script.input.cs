@@ -21,6 +21,7 @@ public sealed partial class player_control_script
     void read_sticks()
     {
         bool has_hands = game.control_ui.Active;             // a popup takes the sticks away, and the keys with them
+        if (has_hands) Focus.GiveWay();
         steer_by_keys(has_hands ? Input.Move : Vector2.Zero);
         aim_by_hand(has_hands);
 

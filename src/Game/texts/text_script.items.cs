@@ -58,6 +58,9 @@ public sealed partial class text_script
     /// <summary>"weap", "armo" or "pack".</summary>
     public string item_what_string = "";
 
+    /// <summary>What the options of an item add, a line each.</summary>
+    public string item_option_string = "";
+
     public string string_heal = "HP recovery";
 
     /// <param name="item_string">The record of an item, or a supply or an artifact such as "artifact_7".</param>

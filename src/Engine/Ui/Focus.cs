@@ -1,0 +1,164 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets keys and pads reach every button: arrows, cross or left stick move a frame from button to button, and Enter,
+/// Space or the pad's A tap the framed one. It appears with the first arrow and goes with the next use of the mouse.
+/// </summary>
+public static class Focus
+{
+    const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
+    const float stickMoves = 0.6f, sidewaysCost = 2.5f, looksPerSecond = 12, border = 5;
+    const int order = 1000;                                  // over every other layer
+
+    static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
+
+    static readonly List<Button> reachable = [];
+    static Image? frame;
+    static Vector2 held, place;
+    static float untilRepeat;
+    static long givenWay = -1;
+
+    /// <summary>Names of the frame's pictures, which are shown in turn.</summary>
+    public static IReadOnlyList<string> Looks { get; set; } = [];
+
+    /// <summary>The framed button; null while the player uses the mouse.</summary>
+    public static Button? Current { get; private set; }
+
+    /// <summary>Called every frame by whoever is steered with the arrows: they move nothing else then.</summary>
+    public static void GiveWay() => givenWay = Time.Frame;
+
+    internal static bool GaveWay => givenWay >= Time.Frame - 1;
+
+    internal static void Clear()
+    {
+        Current = null;
+        frame = null;
+        held = place = default;
+        givenWay = -1;
+    }
+
+    /// <summary>Goes on with the frame; a button that listens to an arrow itself has had it before.</summary>
+    internal static void Advance(bool arrowTaken)
+    {
+        if (GaveWay || Input.PointerPressed || Input.Wheel != 0) Current = null;
+        else if (Current != null && !IsReachable(Current)) Current = Nearest(place, Vector2.Zero);
+
+        Vector2 way = GaveWay || arrowTaken ? Vector2.Zero : Direction();
+        if (way != Vector2.Zero && IsDue(way)) Move(way);
+        held = way;
+        Show();
+    }
+
+    /// <summary>True when a key tapped the framed button.</summary>
+    internal static bool Tap()
+    {
+        if (Current is not { } button || !(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) return false;
+
+        button.OnPress(button.Middle);
+        button.OnRelease(tapped: true);
+        return true;
+    }
+
+    // ---- where to
+
+    static Vector2 Direction()
+    {
+        foreach ((Key key, Vector2 way) in arrows)
+            if (Input.IsHeld(key) || Input.WasPressed(key)) return way;
+
+        Vector2 stick = Input.PadMove;
+        if (MathF.Max(MathF.Abs(stick.X), MathF.Abs(stick.Y)) < stickMoves) return Vector2.Zero;
+        return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
+    }
+
+    static bool IsDue(Vector2 way)
+    {
+        untilRepeat -= Time.RealDelta;
+        if (way == held && untilRepeat > 0) return false;
+
+        untilRepeat = way == held ? nextRepeats : firstRepeat;
+        return true;
+    }
+
+    static void Move(Vector2 way)
+    {
+        if ((Current == null ? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } next) return;
+
+        Current = next;
+        for (SceneObject? above = next.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(next);
+    }
+
+    /// <param name="way">Only buttons that lie that way; zero for all.</param>
+    static Button? Nearest(Vector2 from, Vector2 way)
+    {
+        FindReachable();
+        Button? best = null;
+        float least = float.PositiveInfinity;
+        foreach (Button button in reachable)
+        {
+            Vector2 gap = button.Middle - from;
+            float along = Vector2.Dot(gap, way), cost = way == Vector2.Zero ? gap.Length() : along + sidewaysCost * MathF.Abs(gap.X * way.Y - gap.Y * way.X);
+            if (button == Current || way != Vector2.Zero && along < 1 || cost >= least) continue;
+
+            (best, least) = (button, cost);
+        }
+        return best;
+    }
+
+    // ---- what can be reached
+
+    static void FindReachable()
+    {
+        reachable.Clear();
+        IReadOnlyList<Canvas> canvases = Visuals.Canvases;
+        for (int i = 0; i < canvases.Count; i++) Collect(canvases[i].Object);
+    }
+
+    static void Collect(SceneObject place)
+    {
+        if (place.Get<Button>() is { } button && IsReachable(button)) reachable.Add(button);
+        foreach (SceneObject child in place.Children)
+            if (child.Active && !Canvas.IsLayer(child)) Collect(child);
+    }
+
+    /// <summary>A tap would reach it, if need be after scrolling. Covers that close a popup are no place to go.</summary>
+    static bool IsReachable(Button button)
+    {
+        if (!button.Enabled || !button.Interactable || !button.CatchesPointer || !button.Object.ActiveInHierarchy || button.Object.Root != Scenes.Root) return false;
+        if (button.Size.X >= View.Size.X || button.Size.X == 0) return false;
+
+        Element seen = button;
+        for (SceneObject? above = button.Object.Parent; above != null; above = above.Parent)
+            if (above.Get<ScrollView>() is { } view && !view.Contains(seen.Middle)) seen = view;
+        return UiEvents.Find(seen.Middle) is { } found && IsWithin(found.Object, seen.Object);
+    }
+
+    static bool IsWithin(SceneObject? place, SceneObject whole)
+    {
+        for (; place != null; place = place.Parent)
+            if (place == whole) return true;
+        return false;
+    }
+
+    // ---- the frame
+
+    static void Show()
+    {
+        if (Current == null || Looks.Count == 0)
+        {
+            if (frame != null) frame.Object.Active = false;
+            return;
+        }
+
+        place = Current.Middle;
+        frame ??= Scenes.Root.Canvas("focus", order).Put<Image>("frame", 0, 0, 0, 0);
+        Vector4 edges = Current.Bounds;
+        Vector2 low = Vector2.Transform(new(edges.X, edges.Y), Current.Object.World), high = Vector2.Transform(new(edges.Z, edges.W), Current.Object.World);
+        frame.Size = Vector2.Abs(high - low) + new Vector2(2 * border);
+        frame.Place = place;
+        frame.Picture = Pictures.Find(Looks[(int)(Time.RealTicks * looksPerSecond / Time.TicksPerSecond) % Looks.Count]);
+        frame.Object.Active = true;
+    }
+}

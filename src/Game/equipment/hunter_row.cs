@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>A hunter in a list: face, name, types and what it wears.</summary>
+public sealed class hunter_row
+{
+    public const float width = 330, height = 129;
+
+    static readonly Color shade = Color.Hex("#120d24").WithAlpha(0.72f);
+
+    readonly Image back, face, man_type, weap_type;
+    readonly Label name;
+    readonly SceneObject team_icon, lock_cover;
+    readonly item_view weapon, armour, pack;
+
+    public hunter_row(Element parent, string name, float x, float y)
+    {
+        back = parent.Image(name, "ui/panel/slot", x, y, width, height);
+        face = back.Image("man_face", "icons/faces/00", -113, 6, 88, 88);
+        team_icon = back.Image("team_icon", "icons/menu/team", -146, 44, 30, 30).Object;
+        this.name = back.Label("name", "", 6, 46, 132, 28, 20, Align.Left);
+        man_type = back.Image("man_type", "empty", 106, 46, 28, 28);
+        weap_type = back.Image("weap_type", "empty", 140, 46, 28, 28);
+        weapon = new(back, "weap", -28, -16, 70);
+        armour = new(back, "armo", 48, -16, 70);
+        pack = new(back, "pack", 124, -16, 70);
+        lock_cover = back.Image("man_slot_lock", "ui/panel/slot", 0, 0, width, height, color: shade).Object;
+        team_icon.Active = lock_cover.Active = false;
+    }
+
+    public SceneObject Object => back.Object;
+
+    /// <summary>It fights in the run that goes on.</summary>
+    public bool is_in_team { get => team_icon.Active; set => team_icon.Active = value; }
+
+    /// <summary>Cannot take the item that is being looked at.</summary>
+    public bool is_barred { get => lock_cover.Active; set => lock_cover.Active = value; }
+
+    /// <summary>Taps on the hunter give "man_3", those on an item "weap3", "armo3" or "pack3".</summary>
+    public void bind(Action<string> click, int number)
+    {
+        back.Object.Add<Button>().Bind(click, $"man_{number}");
+        weapon.bind(click, $"weap{number}");
+        armour.bind(click, $"armo{number}");
+        pack.bind(click, $"pack{number}");
+    }
+
+    public void show(string hunter_string)
+    {
+        hunter_record hunter = hunter_record.parse(hunter_string);
+        skins.small_face_set(hunter.kind);
+        face.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
+        name.Text = hunter_names.of(skins.select_face_num, text_script.language_string);
+        man_type.Picture = pictures.man_type_sprite_script.sprite_img[skin_manager.small_face_man_type_int];
+        weap_type.Picture = pictures.weap_type_sprite_script.sprite_img[skin_manager.small_face_weap_type_int];
+        weapon.show(hunter.weapon);
+        armour.show(hunter.armour);
+        pack.show(hunter.pack);
+    }
+}

@@ -1,0 +1,125 @@
+namespace Game;
+
+/// <summary>
+/// A hunter with all that belongs to it: the living figure in its gear, name, types, worn items and stats. The short
+/// form for lists is <see cref="hunter_row"/>.
+/// </summary>
+public sealed class hunter_view
+{
+    public const float width = 340, height = 540;
+    const float figure_scale = 1.35f, stat_height = 31;
+    const int stats = 7;
+
+    static readonly Color quiet = Color.Hex("#cfc8f2");
+
+    /// <summary>The worn items; bind their taps with <see cref="bind_items"/>.</summary>
+    public readonly item_view weapon, armour, pack;
+    public readonly Skeleton body;
+
+    /// <summary>Tells what the two types mean and which supply the hunter works with.</summary>
+    readonly SceneObject type_pop;
+    readonly Label man_type_text, weap_type_text, synergy_text;
+    readonly Image synergy_icon;
+
+    readonly Element place;
+    readonly Image man_type, weap_type;
+    readonly Label name;
+    readonly Label[] captions = new Label[stats], values = new Label[stats];
+
+    /// <summary>The hunter that is shown.</summary>
+    public string hunter_string { get; private set; } = "";
+
+    public hunter_view(Element parent, string name, float x, float y)
+    {
+        place = parent.Group(name, x, y, width, height);
+        this.name = place.Label("name", "", -34, 246, 250, 36, 26, Align.Left);
+        Element types = place.Put<Element>("types", 122, 246, 90, 44);
+        man_type = types.Image("man_type", "empty", -20, 0, 38, 38);
+        weap_type = types.Image("weap_type", "empty", 22, 0, 38, 38);
+        types.Object.Add<Button>().Bind(type_open);
+
+        place.Image("shadow", "shadow", -60, 10, 180, 44, color: Color.Black.WithAlpha(0.6f));
+        body = new SceneObject("body", place.Object) { Position = new(-66, 12, 0), Scale = new(Skeleton.NaturalScale * figure_scale) }.Add<Skeleton>();
+        weapon = new(place, "weap", 124, 174, 78);
+        armour = new(place, "armo", 124, 92, 78);
+        pack = new(place, "pack", 124, 10, 78);
+
+        for (int i = 0; i < stats; i++)
+        {
+            Image row = place.Image($"stat_{i + 1}", "ui/panel/strip", 0, -56 - i * stat_height, width - 8, stat_height - 3);
+            captions[i] = row.Label("caption", "", -86, 0, 140, 26, 18, Align.Left, color: quiet);
+            values[i] = row.Label("value", "", 72, 0, 172, 26, 20, Align.Right);
+        }
+
+        Image pop = place.Panel("type_pop", 0, 118, width - 20, 210, "ui/panel/card");
+        pop.Object.Add<Button>().Bind(type_close);
+        type_pop = pop.Object;
+        type_pop.Active = false;
+        man_type_text = line("man_type_text", 70);
+        weap_type_text = line("weap_type_text", 32);
+        synergy_icon = pop.Image("synergy_icon", "empty", -116, -42, 66, 66);
+        synergy_text = pop.Label("synergy", "", 40, -42, 210, 84, 20, Align.Left, color: Color.Hex("#3a2d55"), wraps: true);
+
+        Label line(string name, float y) => pop.Label(name, "", 0, y, width - 60, 32, 22, color: Color.Hex("#3a2d55"));
+    }
+
+    public SceneObject Object => place.Object;
+
+    /// <param name="click">Gets "weap", "armo" or "pack".</param>
+    public void bind_items(Action<string> click)
+    {
+        weapon.bind(click, "weap");
+        armour.bind(click, "armo");
+        pack.bind(click, "pack");
+    }
+
+    /// <summary>Shows a hunter and what it wears, and computes its stats anew.</summary>
+    public void show(string hunter_string)
+    {
+        this.hunter_string = hunter_string;
+        hunter_record hunter = hunter_record.parse(hunter_string);
+        weapon.show(hunter.weapon);
+        armour.show(hunter.armour);
+        pack.show(hunter.pack);
+
+        inven_script sheet = game.inven_manager_inven_script;
+        sheet.player_state_set(hunter_string);
+        dress(body, hunter_string);
+        man_type.Picture = pictures.man_type_sprite_script.sprite_img[skins.select_man_type_num];
+        weap_type.Picture = pictures.weap_type_sprite_script.sprite_img[skins.select_weap_type_num];
+        name.Text = hunter_names.of(skins.select_face_num, text_script.language_string);
+        type_pop.Active = false;
+
+        string[] names = [texts.string_hp, texts.string_atk, texts.string_def, texts.string_cri_rate, texts.string_cri_atk, texts.string_atk_speed, texts.string_avoid_rate];
+        Label[] sheet_texts =
+        [
+            sheet.state_text_hp, sheet.state_text_atk, sheet.state_text_def, sheet.state_text_cri_rate, sheet.state_text_cri_atk, sheet.state_text_atk_speed,
+            sheet.state_text_avoid_rate,
+        ];
+        for (int i = 0; i < stats; i++) (captions[i].Text, values[i].Text) = (names[i], sheet_texts[i].Text);
+    }
+
+    /// <summary>Puts a hunter's body and weapon on a figure, which goes on in the given animation.</summary>
+    public static void dress(Skeleton body, string hunter_string, string animation = "idle")
+    {
+        skins.skin_and_power_set(hunter_string);
+        if (body.DataName != skins.select_SkeletonDataAsset || body.SkinName != skins.select_skin_name)
+        {
+            (body.DataName, body.SkinName) = (skins.select_SkeletonDataAsset, skins.select_skin_name);
+            body.Rebuild();
+        }
+        body.Set(0, animation, true);
+    }
+
+    void type_open()
+    {
+        sounds.score_up_play();
+        type_pop.Active = true;
+    }
+
+    void type_close()
+    {
+        sounds.score_up_play();
+        type_pop.Active = false;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine;
+
+namespace Ui;
+
+public sealed class FocusTests : UiTest
+{
+    string tapped = "";
+
+    void Button(Element parent, string name, float x, float y, params Key[] keys) =>
+        parent.Button(name, "b", () => tapped = name, x, y, 80, 80, keys: keys);
+
+    [Fact]
+    public void Arrows_reach_the_neighbours_and_enter_taps_the_framed_button()
+    {
+        foreach ((int i, float x, float y) in Layout.Grid(9, 3, 100, 100)) Button(canvas, $"{i}", x, y);
+        Strike(Key.Right);                                   // begins near the pointer
+        Assert.Equal("4", Focus.Current?.Object.Name);
+
+        Strike(Key.Right);
+        Strike(Key.Up);
+        Strike(Key.Up);                                      // nothing is up there
+        Strike(Key.Enter);
+        Assert.Equal("2", tapped);
+
+        Press(-100, -100);
+        Assert.Null(Focus.Current);
+    }
+
+    [Fact]
+    public void A_popup_takes_the_frame_and_a_button_hears_its_own_key_first()
+    {
+        Button(canvas, "below", 0, 0);
+        Strike(Key.Right);
+        Image cover = canvas.Cover("cover", Color.Black);
+        Button(cover, "answer", 0, 200, Key.Left);
+        Simulation.Frame();
+        Assert.Equal("answer", Focus.Current?.Object.Name);
+
+        Strike(Key.Left);
+        Assert.Equal("answer", tapped);
+        Assert.Equal("answer", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
+    public void The_frame_scrolls_through_a_list_to_its_end()
+    {
+        ScrollView list = canvas.Scroll("list", 0, 0, 400, 300, 400, 2000);
+        for (int i = 0; i < 20; i++) Button(list.Content, $"{i}", 0, 950 - 100 * i);
+        Input.Pointer = new(0, 150);
+        for (int i = 0; i < 25; i++) Strike(Key.Down);
+        Assert.Equal("19", Focus.Current?.Object.Name);
+        Assert.InRange(list.NormalizedPosition.Y, 0, 0.02f);
+
+        Input.Press(Key.Up);
+        Simulation.Run(4);                                   // held
+        Assert.Equal("0", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
+    public void Arrows_that_steer_somebody_and_the_pads_back_button_keep_apart()
+    {
+        Button(canvas, "pause", 0, 0, Key.Escape);
+        Focus.GiveWay();
+        Strike(Key.Right);
+        Assert.Null(Focus.Current);
+
+        Focus.GiveWay();
+        Strike(Key.Back);
+        Assert.Equal("", tapped);
+
+        Simulation.Run(0.1);
+        Strike(Key.Back);
+        Assert.Equal("pause", tapped);
+    }
+}
