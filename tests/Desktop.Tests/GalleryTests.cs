@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Engine;
 using Game;
+using Showcase;
 
 namespace Desktop.Tests;
 

@@ -4,6 +4,7 @@ using Bench;
 using Desktop;
 using Engine;
 using Game;
+using Showcase;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args is ["soak", ..])

@@ -1,4 +1,5 @@
 using Game;
+using Showcase;
 
 namespace Bench;
 

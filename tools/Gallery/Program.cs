@@ -4,6 +4,7 @@ using Art.Sound;
 using Desktop;
 using Engine;
 using Game;
+using Showcase;
 using SkiaSharp;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

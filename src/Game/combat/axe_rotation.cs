@@ -82,7 +82,7 @@ public sealed class axe_rotation : SceneScript
     }
 
     static bool synergy_goes_on() =>
-        game_state is not ("map" or "home") && !ui_script.battle_clear_bool && synergy_man_axe_hunter_script is not { hp_now: 0 };
+        game_state is not (states.map or states.home) && !ui_script.battle_clear_bool && synergy_man_axe_hunter_script is not { hp_now: 0 };
 
     // ---- straight away
 

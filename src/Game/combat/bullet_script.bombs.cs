@@ -32,7 +32,7 @@ public sealed partial class bullet_script
     IEnumerator<Wait> roket_shot_corou()
     {
         speed = 0;
-        for (bullet_time = 0; bullet_time <= roket_seconds && game_state is not ("map" or "battle_out"); bullet_time += Time.Delta)
+        for (bullet_time = 0; bullet_time <= roket_seconds && game_state is not (states.map or states.battle_out); bullet_time += Time.Delta)
         {
             speed += roket_acceleration * Time.Delta;
             move();
@@ -45,7 +45,7 @@ public sealed partial class bullet_script
 
     IEnumerator<Wait> roket_effect_start_corou()
     {
-        if (game_state != "battle")
+        if (game_state != states.battle)
         {
             bullet_hide();
             yield break;

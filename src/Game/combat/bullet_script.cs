@@ -107,7 +107,7 @@ public sealed partial class bullet_script : SceneScript
         if (is_spinning) my_obj.Rotation -= spin_speed * Time.Delta;
         if (edge_bounces > 0) edge_chk();
 
-        is_fading |= bullet_time > bullet_hide_time || game_state is "map" or "battle_out";
+        is_fading |= bullet_time > bullet_hide_time || game_state is states.map or states.battle_out;
         bullet_time += Time.Delta;
         move();
         if (is_fading) fade();

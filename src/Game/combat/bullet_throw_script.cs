@@ -142,6 +142,6 @@ public sealed partial class bullet_throw_script : SceneScript
     }
 
     static bool turret_works() =>
-        game_state is not ("map" or "home" or "battle_out" or "zone_team_lv") && !ui_script.battle_clear_bool
+        game_state is not (states.map or states.home or states.battle_out or states.zone_team_lv) && !ui_script.battle_clear_bool
         && supply_script.synergy_turret_hunter_script is not { hp_now: < 1 } && leader.hp_now != 0;
 }

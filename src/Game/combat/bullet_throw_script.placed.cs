@@ -58,14 +58,14 @@ public sealed partial class bullet_throw_script
 
         my_ParticleSystem?.Play();
         float growth = 1 + supply_script.supply_plus_8_bulletspeed * roll_growth, roll_speed = roll_reach * growth;
-        for (float time = 0; time <= roll_seconds * growth && !ui_script.battle_clear_bool && game_state is not ("map" or "home" or "battle_out"); time += Time.Delta)
+        for (float time = 0; time <= roll_seconds * growth && !ui_script.battle_clear_bool && game_state is not (states.map or states.home or states.battle_out); time += Time.Delta)
         {
             Object.Position = start_obj.Position;
             Object.Rotation -= 1.5f * roll_speed * Time.Delta;
             fire_big_obj!.Y += roll_speed * Time.Delta;
             yield return Wait.NextFrame;
         }
-        while (fire_big_obj!.Scale.X > 0 && game_state != "map")
+        while (fire_big_obj!.Scale.X > 0 && game_state != states.map)
         {
             float size = fire_big_obj.Scale.X - 5 * Time.Delta;
             fire_big_obj.Scale = new(size, size, 1);
@@ -152,7 +152,7 @@ public sealed partial class bullet_throw_script
     {
         my_CircleCollider2D!.Enabled = false;
         Vector2 size = Vector2.Zero;
-        while (Object.Y >= landing_height + 2 && game_state is not ("map" or "home"))
+        while (Object.Y >= landing_height + 2 && game_state is not (states.map or states.home))
         {
             size = Vector2.Min(size + shard_growth * Time.Delta, shard_size);
             Object.Scale = new(size, 0);
@@ -187,7 +187,7 @@ public sealed partial class bullet_throw_script
     IEnumerator<Wait> laser_skill_ball_start_corou(float speed)
     {
         my_ParticleSystem?.Play();
-        for (float time = 0; time <= laser_ball_seconds && game_state is not ("map" or "home"); time += Time.Delta)
+        for (float time = 0; time <= laser_ball_seconds && game_state is not (states.map or states.home); time += Time.Delta)
         {
             Object.forward(speed * Time.Delta);
             yield return Wait.NextFrame;

@@ -25,7 +25,7 @@ public sealed class damage_num_script : SceneScript
 
     public void damage_start(int damage, Vector3 position, float size_y, string damage_color_string)
     {
-        if (Object.Active || game_state != "battle") return;
+        if (Object.Active || game_state != states.battle) return;
 
         caption_set(damage, damage_color_string);
         Object.Position = new(position.X + Rng.LooksRange(-scatter, scatter), position.Y + Rng.LooksRange(-scatter, scatter) + size_y, depth);
@@ -86,7 +86,7 @@ public sealed class damage_num_script : SceneScript
 
         frame++;
         swell();
-        if (hide_time == 0 && game_state == "battle" && y_pos_speed_mod >= rise_end)
+        if (hide_time == 0 && game_state == states.battle && y_pos_speed_mod >= rise_end)
         {
             y_pos_speed_mod -= rise_brake;
             Object.Y += y_pos_speed_mod * rise_unit;

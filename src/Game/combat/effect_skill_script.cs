@@ -87,7 +87,7 @@ public sealed partial class effect_skill_script : SceneScript
     {
         plasma_skill_obj.Active = true;
         sounds.roket_bomb_play();
-        for (float time = 0; time <= plasma_seconds && game_state is not ("battle_out" or "map"); time += Time.Delta)
+        for (float time = 0; time <= plasma_seconds && game_state is not (states.battle_out or states.map); time += Time.Delta)
         {
             plasma_skill_obj.Rotation = start_hunter_script.shot_angle_drone;
             plasma_skill_obj.Position = new(start_man_obj.X, start_man_obj.Y + 50, -100);

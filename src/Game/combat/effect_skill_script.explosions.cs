@@ -43,14 +43,14 @@ public sealed partial class effect_skill_script
         col.Active = false;
         roket.Position = new(target.X - 700, target.Y + 1000, -1000);
         roket.Active = true;
-        while (roket.Y >= target.Y && game_state is not ("map" or "battle_out"))
+        while (roket.Y >= target.Y && game_state is not (states.map or states.battle_out))
         {
             float way = roket_speed * Time.Delta;
             roket.Position = new(roket.X + way, roket.Y - way, roket.Y);
             yield return Wait.NextFrame;
         }
 
-        if (game_state == "battle")
+        if (game_state == states.battle)
         {
             ground_bomb_ParticleSystem_start(roket.Position);
             sounds.roket_bomb_play();

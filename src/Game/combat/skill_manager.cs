@@ -173,7 +173,7 @@ public sealed class skill_manager : SceneScript
             skill_button button = skill[slot];
             if (!button.ing_bool) continue;
 
-            if (game_state is "map" or "car_start" || button.dead_mark.Active) button.cool_end();
+            if (game_state is states.map or states.car_start || button.dead_mark.Active) button.cool_end();
             else button.cool_step(Time.Delta);
         }
     }
@@ -192,7 +192,7 @@ public sealed class skill_manager : SceneScript
 
     public void skill_btn_click(int num)
     {
-        if (ui_script.battle_clear_bool || game_state != "battle" || map_script.map_select_string is "" or "search" || map_script.map_select_string.Contains("puzzle"))
+        if (ui_script.battle_clear_bool || game_state != states.battle || map_script.map_select_string is "" or "search" || map_script.map_select_string.Contains("puzzle"))
         {
             sounds.warning_sound_play();
             return;

@@ -144,7 +144,7 @@ public sealed partial class game_manager : SceneScript
         foreach (SceneObject man in man_obj[1..]) man.Active = false;
         ui_manager_ui_script.home_set();
         map_load_chk();
-        if (ui_manager_ui_script.map_load_pop.Active) game_state = "map_load";
+        if (ui_manager_ui_script.map_load_pop.Active) game_state = states.map_load;
         yield return wait_01;
 
         fill_grids();
@@ -180,7 +180,7 @@ public sealed partial class game_manager : SceneScript
         bool run_open = clear_map_int != 0;
         if (map_now_string == "" ? run_open : map_now_string.Split(',').Count(cell => cell is "no_way" or "no_way_view") < fewest_walls)
         {
-            game_state = "home";
+            game_state = states.home;
             ui_manager_ui_script.game_reset_click();
         }
         if (clear_map_int == 0) return;
@@ -240,12 +240,12 @@ public sealed partial class game_manager : SceneScript
         if (!focus_out_bool) return;
 
         ui_script ui = ui_manager_ui_script;
-        if (game_state == "battle" && !ui_script.battle_clear_bool) ui.canvas_battle_out_open();
+        if (game_state == states.battle && !ui_script.battle_clear_bool) ui.canvas_battle_out_open();
         // A ranking battle must not be paused by leaving the game.
         if (ranking_dungeon_script.ranking_battle_bool && ui.canvas_battle_out_pop_battle_out.Active) ui.canvas_battle_out_click();
         focus_out_bool = false;
 
-        if (tutorial_chk_int <= 1 || game_state == "battle") return;
+        if (tutorial_chk_int <= 1 || game_state == states.battle) return;
 
         db_script.time_left_final = "";
         StartRoutine(db_manager_db_script.get_connect_time());
@@ -328,7 +328,7 @@ public sealed partial class game_manager : SceneScript
     /// <summary>Shows the tutorial's pages again, from the options at home.</summary>
     public void toto_test_view()
     {
-        if (game_state != "option" || !ui_manager_ui_script.canvas_home_ui.Active) return;
+        if (game_state != states.option || !ui_manager_ui_script.canvas_home_ui.Active) return;
 
         ui_manager_ui_script.home_set();
         tutorial_manager_tutorial_script.tuto_start_option();

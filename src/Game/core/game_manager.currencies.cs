@@ -92,7 +92,7 @@ public sealed partial class game_manager
     void battle_counter_show(int money, SceneObject counter)
     {
         battle_show_time[money] = 0;
-        if (game_state == "battle" && !counter.Active) StartRoutine(battle_counter_corou(money, counter));
+        if (game_state == states.battle && !counter.Active) StartRoutine(battle_counter_corou(money, counter));
     }
 
     IEnumerator<Wait> battle_counter_corou(int money, SceneObject counter)

@@ -103,7 +103,7 @@ public sealed partial class game_manager
             damaged_blocks.Add(block);
             load_error_bool = true;
             if (block == save_block.revives) reset_revives();
-            if (block is save_block.squad or save_block.lists) game_state = "home";
+            if (block is save_block.squad or save_block.lists) game_state = states.home;
             db_manager_db_script.error_pop_open($"Error load_game {(int)block}");
         }
     }
@@ -271,9 +271,9 @@ public sealed partial class game_manager
 
     /// <summary>An unfinished battle may still be lost, and its gains with it; elsewhere the squad in the slots may not be the run's own.</summary>
     bool is_mid_battle() =>
-        game_state is "battle" or "battle_out_pop" && !ui_script.battle_clear_bool
-        || game_state == "battle_out"
-        || game_state == "player_chk" && !map_manager_map_script.canvas_map.Active
+        game_state is states.battle or states.battle_out_pop && !ui_script.battle_clear_bool
+        || game_state == states.battle_out
+        || game_state == states.player_chk && !map_manager_map_script.canvas_map.Active
         || ranking_dungeon_script.ranking_battle_bool
         || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
         || save_squard_manager_save_squard_script.save_squad_pop_obj.Active;

@@ -44,11 +44,11 @@ public sealed class option_script : SceneScript
         cloud_save_pop.Active = cloud_load_pop.Active = cloud_chk_pop.Active = false;
         canvas_option.Active = true;
         game.puzzle_manager_puzzle_script.puzzle_hint_set_obj.Active = false;
-        stay_behind(game.inven_manager_inven_script.canvas_inven, "inven");
-        stay_behind(game.player_chk_manager_player_chk_script.player_chk_pop, "player_chk");
-        stay_behind(game.save_squard_manager_save_squard_script.save_squad_pop_obj, "save_squad_pop");
-        stay_behind(game.box_select_manager_script.map_supply_pop_obj, "map_supply");
-        stay_behind(game.storage_manager_storage_script.canvas_storage_obj, "storage");
+        stay_behind(game.inven_manager_inven_script.canvas_inven, states.inven);
+        stay_behind(game.player_chk_manager_player_chk_script.player_chk_pop, states.player_chk);
+        stay_behind(game.save_squard_manager_save_squard_script.save_squad_pop_obj, states.save_squad_pop);
+        stay_behind(game.box_select_manager_script.map_supply_pop_obj, states.map_supply);
+        stay_behind(game.storage_manager_storage_script.canvas_storage_obj, states.storage);
 
         language_set(text_script.language_string);
         nick_name_pop.Active = false;
@@ -76,12 +76,12 @@ public sealed class option_script : SceneScript
         if (game.tutorial_chk_int == 0 && !game.map_manager_map_script.canvas_map.Active)
         {
             ui.canvas_control_ui.Active = true;
-            game_state = "battle";
+            game_state = states.battle;
         }
         if (game.shop_shop_script.canvas_shop.Active)
         {
             ui.canvas_control_ui.Active = false;
-            game_state = "shop";
+            game_state = states.shop;
         }
     }
 

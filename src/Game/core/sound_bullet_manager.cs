@@ -44,7 +44,7 @@ public sealed class sound_bullet_manager : SceneScript
     /// <summary>One shot in three is heard flying past.</summary>
     public void bullet_fly_start()
     {
-        if (game_state != "battle") return;
+        if (game_state != states.battle) return;
 
         int flight = Rng.LooksRange(0, 15);
         if (flight is >= 1 and <= 5) play($"bullet_fly_{flight}");

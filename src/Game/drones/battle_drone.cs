@@ -16,7 +16,7 @@ public sealed partial class battle_drone : SceneScript
 
     Func<Wait> shot_wait = null!;
 
-    bool is_over => game_state is "home" or "map" or "zone_team_lv" || hunter.hp_now <= 0;
+    bool is_over => game_state is states.home or states.map or states.zone_team_lv || hunter.hp_now <= 0;
 
     /// <param name="shot_wait">Asked before each wait: what the squad gains in battle speeds it up.</param>
     public void start(hunter_script hunter, int drone_bullet_num, string drone_bullet_string, Func<Wait> shot_wait)
@@ -65,7 +65,7 @@ public sealed partial class battle_drone : SceneScript
         if (!is_of_synergy) yield return shot_wait();
         while (true)
         {
-            if (hunter.attack_bool && game_state == "battle")
+            if (hunter.attack_bool && game_state == states.battle)
             {
                 game.drone_set_drone_active_script.drone_shot(this);
                 yield return shot_wait();

@@ -57,7 +57,7 @@ public sealed class boss_skill_obj_script : SceneScript
             yield return Wait.NextFrame;
         }
         arc(from, to, bump, 1, Object.Y);
-        if (game_state == "battle") boss_skills.boss_bullet_bomb(Object.Position);
+        if (game_state == states.battle) boss_skills.boss_bullet_bomb(Object.Position);
         hide_obj();
     }
 
@@ -199,7 +199,7 @@ public sealed class boss_skill_obj_script : SceneScript
 
     IEnumerator<Wait> bullet_bounce_start_corou()
     {
-        while (game_state is not ("map" or "home"))
+        while (game_state is not (states.map or states.home))
         {
             Vector2 view = Camera.Main!.ToViewport(Object.WorldPosition);
             if (view.X is <= 0.05f or >= 0.95f || view.Y is <= 0.05f or >= 0.95f)

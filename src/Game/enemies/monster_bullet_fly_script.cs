@@ -33,7 +33,7 @@ public sealed class monster_bullet_fly_script : SceneScript
             float way = fly_speed * Time.Delta;
             Object.Position = now with { X = now.X + sin * way, Y = now.Y - cos * way };
             yield return Wait.NextFrame;
-            if (game_state != "home") continue;
+            if (game_state != states.home) continue;
 
             bullet_hide_reset();                             // fired while the squad was leaving
             yield break;

@@ -79,7 +79,7 @@ public sealed partial class monster_manager : SceneScript
         if (team_lvup_script.team_lv_battle_bool && team_lvup_script.team_lv_battle_wave_int >= 2) number += 2500;
 
         float x = map_script.map_select_string == "car_front" ? Rng.Range(number * 100 + camera_x + 2000, number * 200 + camera_x + 2000)
-            : game_state == "battle" ? Rng.Range(number * 20 + camera_x + 1700, number * 50 + camera_x + 1700)
+            : game_state == states.battle ? Rng.Range(number * 20 + camera_x + 1700, number * 50 + camera_x + 1700)
             : Rng.Range(number * 20 + camera_x + 200, number * 50 + camera_x) + 200;
         if (challenge_script.challenge_battle_bool) x += 1000;
         int y = Rng.Range(-600, 600);
@@ -93,7 +93,7 @@ public sealed partial class monster_manager : SceneScript
         for (int i = 0; i < monster_first_spawn_count; i++)
         {
             monster_script_list[i].monster_hp_first_set(ran_pos_set(i + 1));
-            if (i >= together && game_state == "battle") yield return wait_005;
+            if (i >= together && game_state == states.battle) yield return wait_005;
         }
     }
 
@@ -110,7 +110,7 @@ public sealed partial class monster_manager : SceneScript
                 "boss" when monster_boss_obj.Active => 10,
                 _ => 1,
             };
-            if (monster_spawn_time == monster_spawn_time_wait && game_state == "battle")
+            if (monster_spawn_time == monster_spawn_time_wait && game_state == states.battle)
             {
                 monster_script_list[monster_spawn_count++].monster_new_spawn();
                 monster_spawn_time = 0;
@@ -118,8 +118,8 @@ public sealed partial class monster_manager : SceneScript
             elites_chk();
             yield return wait_05;
 
-            if (game_state == "battle") monster_spawn_time++;
-            bool is_over = ui_script.battle_clear_bool || game_state is "map" or "battle_out" or "ranking_dungeon" or "home" or "zone_team_lv";
+            if (game_state == states.battle) monster_spawn_time++;
+            bool is_over = ui_script.battle_clear_bool || game_state is states.map or states.battle_out or states.ranking_dungeon or states.home or states.zone_team_lv;
             if (is_over || monster_spawn_int == monster_clear_int || monster_spawn_count >= monster_max_spawn) yield break;
         }
     }
@@ -140,9 +140,9 @@ public sealed partial class monster_manager : SceneScript
     {
         int row = 1, column_x = 4300, column_y = 400;
         monster_spawn_count = 0;
-        while (monster_spawn_count < pool_size && game_state is not ("map" or "home"))
+        while (monster_spawn_count < pool_size && game_state is not (states.map or states.home))
         {
-            if (game_state == "battle")
+            if (game_state == states.battle)
             {
                 float y = column_y - 200 * row + Rng.Range(-150f, 100f);
                 monster_script_list[monster_spawn_count++].monster_hp_first_set(new(column_x + Rng.Range(-50, 50), y, y));
@@ -183,7 +183,7 @@ public sealed partial class monster_manager : SceneScript
             if (i > 0)
             {
                 yield return Wait.Seconds(Rng.Range(3, 6));
-                if (clear_map_int <= 20 * i || game_state != "battle") yield break;
+                if (clear_map_int <= 20 * i || game_state != states.battle) yield break;
             }
             int look = Rng.Range(0, npc_skin_name_list.Count);
             npcnpc_script[i].npc_help_start(npc_skin_name_list[look]);

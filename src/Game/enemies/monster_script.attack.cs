@@ -29,7 +29,7 @@ public sealed partial class monster_script
         yield return wait_05;
         while (true)
         {
-            if (leader_lives && game_state == "battle" && !is_helpless && !damage_push_bool && !boss_big_attack_bool)
+            if (leader_lives && game_state == states.battle && !is_helpless && !damage_push_bool && !boss_big_attack_bool)
             {
                 target_choose();
                 if (!attack_bool && is_alive)

@@ -13,7 +13,7 @@ public sealed partial class monster_script
     IEnumerator<Wait> attack_start_boss_corou()
     {
         attack_bool = true;
-        if (Rng.Range(0, 2) == 0 && is_alive && !boss_big_attack_bool && game_state == "battle")
+        if (Rng.Range(0, 2) == 0 && is_alive && !boss_big_attack_bool && game_state == states.battle)
         {
             boss_big_attack_bool = monster_hp_boss_chk_bool;
             if (boss_pattern(Rng.Range(0, 2)) is { } steps)

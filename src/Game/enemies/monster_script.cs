@@ -51,7 +51,7 @@ public sealed partial class monster_script : SceneScript
     static SceneObject man_1_obj => game.man_1_obj;
     static bool leader_lives => leader.hp_now >= 1;
 
-    static bool is_battle_left => game_state is "home" or "battle_out" or "select_player" or "map" or "zone_team_lv";
+    static bool is_battle_left => game_state is states.home or states.battle_out or states.select_player or states.map or states.zone_team_lv;
 
     string animation => monster_SkeletonAnimation.Current();
     bool is_alive => monster_hp_now >= 1;

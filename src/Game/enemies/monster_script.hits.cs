@@ -108,7 +108,7 @@ public sealed partial class monster_script
 
     void hp_take()
     {
-        if (leader_lives && game_state == "battle") monster_hp_now -= damage_power_final;
+        if (leader_lives && game_state == states.battle) monster_hp_now -= damage_power_final;
         if (monster_hp_now > 0)
         {
             if (boss_monster_bool || elite_monster_bool)

@@ -58,7 +58,7 @@ public sealed partial class monster_script
     public override void PhysicsStep()
     {
         move_bool = false;
-        if (game_state != "battle") return;
+        if (game_state != states.battle) return;
 
         move_bool = is_alive && !is_helpless && !damage_push_bool && !attack_bool && !boss_big_attack_bool && leader_lives
             && animation is not ("damage" or "idle");
@@ -252,7 +252,7 @@ public sealed partial class monster_script
         while (!is_battle_left)
         {
             if (move_speed_ran == 0 || move_speed_ran < move_speed_now) move_speed_ran = Rng.Range(10, 100);
-            if (game_state == "battle") move_speed_now += move_speed_ran;
+            if (game_state == states.battle) move_speed_now += move_speed_ran;
             move_speed_now = MathF.Min(move_speed_now, move_speed);
 
             if (monster_over_lab_int >= 1) overlap_leave();

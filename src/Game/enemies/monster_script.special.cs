@@ -27,7 +27,7 @@ public sealed partial class monster_script
     {
         while (!is_battle_left)
         {
-            if (leader_lives && !is_helpless && !boss_big_attack_bool && game_state == "battle") look_at(man_1_obj.X);
+            if (leader_lives && !is_helpless && !boss_big_attack_bool && game_state == states.battle) look_at(man_1_obj.X);
             int roll = Rng.Range(0, 6);
             if (!is_helpless && is_alive)
             {

@@ -101,7 +101,7 @@ public sealed partial class monster_script
         bind_bool = true;
         monster_SkeletonAnimation.Set(0, "damage", loop: false);
         shock_ParticleSystem.Play();
-        for (float bind_time = 0; bind_time <= 1.2f && game_state is not ("battle_out" or "map"); bind_time += Time.Delta)
+        for (float bind_time = 0; bind_time <= 1.2f && game_state is not (states.battle_out or states.map); bind_time += Time.Delta)
             yield return Wait.NextFrame;
         bind_bool = false;
     }

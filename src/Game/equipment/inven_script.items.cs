@@ -64,7 +64,7 @@ public sealed partial class inven_script
         catch (Exception damage) when (damage is FormatException or IndexOutOfRangeException or OverflowException)
         {
             Log.Info("!!!!!!!!! 오류 발생 item_power_set  ");
-            if (game_state == "inven") item_remove_broken(item_string);
+            if (game_state == states.inven) item_remove_broken(item_string);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed partial class item_manager
     public void item_drop_man_now_chk()
     {
         item_man_now_string_list.Clear();
-        if (game_state == "shop")
+        if (game_state == states.shop)
             item_man_now_string_list.AddRange(hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(hunter => hunter.Split('*')[0]));
         else item_man_now_string_list.AddRange(game.filled_slots(squad_slots).Select(slot => game.man_hunter_script[slot].weapon_name));
 
@@ -80,7 +80,7 @@ public sealed partial class item_manager
         int zone = zone_now_int;
         if (team_lvup_script.team_lv_battle_bool)
             return team_lvup_script.select_team_lv_battle_int switch { > 80 => (2, weapon ? 6 : 5), > 60 => (1, 4), > 40 => (1, 3), > 20 => (1, 2), _ => (1, 1) };
-        if (game_state == "shop") return (1, weapon ? 6 : 5);
+        if (game_state == states.shop) return (1, weapon ? 6 : 5);
 
         return zone switch { 3 => (1, weapon ? 4 : 3), 5 => weapon ? (3, 6) : (1, 5), _ => (1, zone) };
     }

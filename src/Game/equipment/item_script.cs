@@ -143,7 +143,7 @@ public sealed partial class item_script : SceneScript
 
     public override void ContactEnter(Collider other)
     {
-        if (other.Object.Name != "item_get_area" || map_script.map_select_string == "car_gold" && game_state != "battle") return;
+        if (other.Object.Name != "item_get_area" || map_script.map_select_string == "car_gold" && game_state != states.battle) return;
 
         item_get();
     }

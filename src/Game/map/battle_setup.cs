@@ -67,7 +67,7 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
 
     IEnumerator<Wait> strength_corou()
     {
-        yield return Wait.Until(static () => game_state == "battle");
+        yield return Wait.Until(static () => game_state == states.battle);
 
         for (int slot = 1; slot <= squad_slots; slot++)
         {

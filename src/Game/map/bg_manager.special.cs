@@ -133,7 +133,7 @@ public sealed partial class bg_manager
         hunter_call_BoxCollider2D.Enabled = true;
         hunter_call_frame_obj.Active = true;
         hunter_call_frame_obj.Y = 1.5f;
-        for (int tick = 1; hunter_call_obj.Active && game_state != "map"; tick++)
+        for (int tick = 1; hunter_call_obj.Active && game_state != states.map; tick++)
         {
             yield return wait_0033;
             hunter_call_frame_obj.Y += hunter_call_frame_plus_float;
@@ -289,7 +289,7 @@ public sealed partial class bg_manager
     public IEnumerator<Wait> show_battle_hint()
     {
         for (int second = 0; second < 3; second++) yield return wait_1;
-        if (game_state == "battle") puzzle_hint_battle_obj.Active = true;
+        if (game_state == states.battle) puzzle_hint_battle_obj.Active = true;
     }
 
     /// <summary>The lock is solved.</summary>
@@ -344,9 +344,9 @@ public sealed partial class bg_manager
         yield return wait_1;
         clear_col_obj.Position = new(9000, 0, 0);
         clear_col_obj.Active = true;
-        while (clear_col_obj.Active && game_state is not ("home" or "battle_out" or "select_player" or "zone_team_lv"))
+        while (clear_col_obj.Active && game_state is not (states.home or states.battle_out or states.select_player or states.zone_team_lv))
         {
-            if (game_state == "battle") clear_col_obj.X -= speed * Time.Delta;
+            if (game_state == states.battle) clear_col_obj.X -= speed * Time.Delta;
             if (monster_manager.monster_kill_int >= monster_manager.monster_clear_int) clear_col_obj.Position = new(game.man_1_obj.X, 0, 0);
             yield return Wait.NextFrame;
         }

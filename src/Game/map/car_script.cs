@@ -24,7 +24,7 @@ public sealed class car_script : SceneScript
         if (o.Tag == attack_names.monster_tag && ui.car_hp_now > 0) ui.car_hp_set(-monster_cost);
         if (o.Tag != attack_names.wall_tag || car_col_bool) return;
 
-        if (game_state == "battle") ui.car_hp_set(-wall_cost);
+        if (game_state == states.battle) ui.car_hp_set(-wall_cost);
         StartRoutine(shake_corou());
     }
 

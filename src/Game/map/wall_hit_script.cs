@@ -55,7 +55,7 @@ public sealed class wall_hit_script : SceneScript
         if (o.Name == bg_obj_no_hit && Object.Active) StartRoutine(repos_corou());
         if (o.Layer == attack_layers.shot || o.Name is fire_col or laser_col) wall_hit(light_hit);
         else if (o.Layer == attack_layers.heavy_shot || o.Name is boss_col or monster_big_col) wall_hit(heavy_hit);
-        else if (o.Name == car_spine && game_state == "battle" && player_control_script.driving_bool)
+        else if (o.Name == car_spine && game_state == states.battle && player_control_script.driving_bool)
         {
             wall_hit(car_hit);
             Object.Z = -1000;                                // it flies over everything else
@@ -87,7 +87,7 @@ public sealed class wall_hit_script : SceneScript
     {
         float rotate_ran = Rng.Range(-5, 5) switch { -2 or -1 => -3, 1 or 2 => 3, int drawn => drawn };
         this_BoxCollider2D.Enabled = false;
-        for (float ani_time = 0; ani_time <= break_time && game_state is not ("map" or "battle_out"); ani_time += Time.Delta)
+        for (float ani_time = 0; ani_time <= break_time && game_state is not (states.map or states.battle_out); ani_time += Time.Delta)
         {
             this_SpriteRenderer.Color = color_alpha_1.WithAlpha(1 - ani_time / break_time);
             Object.Y += rise_speed * Time.Delta;

@@ -57,12 +57,12 @@ public sealed partial class ui_script
         else if (stage.Contains("hunter"))
         {
             bg_manager place = game.bg_obj_bg_manager;
-            if (place.hunter_call_obj.Active && place.hunter_call_BoxCollider2D.Enabled && game_state == "battle") hunter_call_pop_open();
+            if (place.hunter_call_obj.Active && place.hunter_call_BoxCollider2D.Enabled && game_state == states.battle) hunter_call_pop_open();
             else choice_boxes_show();
         }
         yield return wait_1;
 
-        game_state = "battle";
+        game_state = states.battle;
         control_stop();
         if (clear_box_int != 0) box_item_show();
         if (player_control_script.driving_bool) game.game_over_start_force_back();
@@ -140,10 +140,10 @@ public sealed partial class ui_script
             yield return wait_0016;
         }
         collider.Enabled = true;
-        if (!battle_clear_bool || !map_script.auto_on_off_bool || game_state != "battle") yield break;
+        if (!battle_clear_bool || !map_script.auto_on_off_bool || game_state != states.battle) yield break;
 
         yield return wait_05;
-        if (game_state != "battle") yield break;
+        if (game_state != states.battle) yield break;
 
         box_open_select_obj = select_box;
         box_open();
@@ -180,7 +180,7 @@ public sealed partial class ui_script
         switch (box.Name)
         {
             case "exit":
-                game_state = "battle_clear_out";
+                game_state = states.battle_clear_out;
                 Time.Scale = 1;
                 game.all_black_start();
                 StartRoutine(battle_out_corou());
@@ -228,7 +228,7 @@ public sealed partial class ui_script
         }
         if (box.Name is "gold_box" or "iron_box" or "dna_box" or "power_up")
             StartRoutine(box_drop_many_corou(box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z, box.Name.Replace("_box", "")));
-        if (game_state != "battle" || stage is not ("item_box" or "item_box_2")) yield break;
+        if (game_state != states.battle || stage is not ("item_box" or "item_box_2")) yield break;
 
         choice_boxes_show();
         StartRoutine(clear_btn_show_delay());
@@ -260,7 +260,7 @@ public sealed partial class ui_script
             items.item_drop(what, drop_pos_x, drop_pos_y, drop_pos_z);
             yield return wait_005;
         }
-        while (++chk_int < drop_many_max && game_state != "map");
+        while (++chk_int < drop_many_max && game_state != states.map);
         if (team_lvup_script.team_lv_battle_bool) yield break;
 
         bool is_money_stage = stage is "gold_box" or "iron_box";
@@ -383,7 +383,7 @@ public sealed partial class ui_script
     public void canvas_battle_clear_click()
     {
         canvas_battle_clear_pop.Active = false;
-        game_state = "battle_clear_out";
+        game_state = states.battle_clear_out;
         Time.Scale = 1;
         game.all_black_start();
         StartRoutine(battle_out_corou());

@@ -31,7 +31,7 @@ public sealed partial class ui_script : SceneScript
         switch (what)
         {
             case "option":
-                game_state = "option";
+                game_state = states.option;
                 game.option_option_script.canvas_option_open();
                 break;
             case "map":
@@ -50,15 +50,15 @@ public sealed partial class ui_script : SceneScript
     {
         if (what != "option") return;
 
-        game_state = "home";
+        game_state = states.home;
         game.option_option_script.canvas_option_close();
-        if (game.map_manager_map_script.canvas_map.Active && !game.shop_shop_script.canvas_shop.Active) game_state = "map";
+        if (game.map_manager_map_script.canvas_map.Active && !game.shop_shop_script.canvas_shop.Active) game_state = states.map;
     }
 
     /// <summary>The resting screen between runs. Whatever a battle has left goes.</summary>
     public void home_set()
     {
-        game_state = "home";
+        game_state = states.home;
         music.music_change("home");
         player_control_script.shot_btn_enter_bool = false;
         map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = false;

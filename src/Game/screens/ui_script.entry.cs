@@ -76,7 +76,7 @@ public sealed partial class ui_script
         canvas_control_ui.Active = dash_btn.Active = true;
         top_hp_first_hide();
         monster_kill_obj.Active = monster_kill_score_obj.Active = game.car_obj.Active = canvas_battle_ui.Active = false;
-        if (what == "car") game_state = "car_start";
+        if (what == "car") game_state = states.car_start;
         auto_front_shot_chk_bool = true;
         foreach (hunter_script member in game.man_hunter_script[1..^1])
         {
@@ -91,7 +91,7 @@ public sealed partial class ui_script
         items.item_drop_man_now_chk();
         remark();
         auto_front_shot_chk_bool = false;
-        if (game_state != "battle") yield break;
+        if (game_state != states.battle) yield break;
 
         game.drone_manager_drone_script.drone_battle_start_chk();
         if (!challenge_script.challenge_battle_bool && !ranking_dungeon_script.ranking_battle_bool && game.man_5_string != "")
@@ -122,7 +122,7 @@ public sealed partial class ui_script
         new_stage();
         game.camera_obj.Position = game.camera_obj.Position with { X = 3000, Y = 100 };
         game.car_obj.Position = new(2500, 50, 500_000);      // the squad starts from its place
-        game_state = "walk_start";
+        game_state = states.walk_start;
         game.drone_set_drone_active_script.drone_pos_reset();
         control.player_first_start();
         gun_sounds.click_sound_play();
@@ -132,7 +132,7 @@ public sealed partial class ui_script
 
         for (float ran_float = 0; ran_float <= 0.5f && game.man_1_SkeletonAnimation.Current() != "idle"; ran_float += Time.Delta) yield return Wait.NextFrame;
         canvas_battle_ui.Active = true;
-        game_state = "battle";
+        game_state = states.battle;
         game.car_obj.Active = false;
         game.car_obj.Position = new(2300, 50, 50);
     }
@@ -196,7 +196,7 @@ public sealed partial class ui_script
         battle_time_go_on();
         for (float ani_time = 0; car.X <= game.camera_obj.X + out_of_sight && !has_left; ani_time += Time.Delta)
         {
-            if (ani_time > 0.3f) game_state = "battle";
+            if (ani_time > 0.3f) game_state = states.battle;
             car_speed += car_leaves * Time.Delta;
             car.X += car_speed * Time.Delta;
             yield return Wait.NextFrame;
@@ -210,7 +210,7 @@ public sealed partial class ui_script
         canvas_battle_out_click();
     }
 
-    static bool has_left => game_state is "home" or "map";
+    static bool has_left => game_state is states.home or states.map;
 
     void engine_start()
     {
@@ -263,7 +263,7 @@ public sealed partial class ui_script
             car.Position = new(car.X + car_arrives * Time.Delta, 0, car.Z);
             yield return Wait.NextFrame;
         }
-        game_state = "battle";
+        game_state = states.battle;
         canvas_control_ui.Active = true;
         yield return wait_05;
 

@@ -84,7 +84,7 @@ public sealed partial class ui_script
         yield return wait_05;
 
         game.skill_manager_skill_manager.friend_come_skill_set();
-        if (game_state == "battle") skins.car_door_close();
+        if (game_state == states.battle) skins.car_door_close();
         friend_come_ing_bool = false;
         engine_start();
         for (; car.X <= game.camera_obj.X + out_of_sight && !has_left; car_speed += 20)

@@ -10,7 +10,7 @@ public sealed partial class ui_script
     public void canvas_battle_out_open()
     {
         if (!is_map_battle) pause(canvas_battle_out_pop_battle_out);
-        else if (game_state != "battle") return;
+        else if (game_state != states.battle) return;
         else if (canvas_battle_clear_pop.Active)
         {
             if (battle_clear_bool && !friend_come_ing_bool) canvas_battle_out_click();
@@ -24,7 +24,7 @@ public sealed partial class ui_script
         else
         {
             pause(canvas_battle_out_pop);
-            game_state = "battle_out_pop";
+            game_state = states.battle_out_pop;
         }
     }
 
@@ -40,7 +40,7 @@ public sealed partial class ui_script
     {
         sounds.score_up_play();
         canvas_battle_out_pop.Active = canvas_battle_out_pop_battle_out.Active = false;
-        game_state = "battle";
+        game_state = states.battle;
         Time.Scale = 1;
         canvas_control_ui.Active = true;
     }
@@ -50,7 +50,7 @@ public sealed partial class ui_script
     {
         box_open_pop.Active = canvas_battle_out_pop.Active = canvas_battle_out_pop_battle_out.Active = canvas_battle_die_pop.Active = false;
         Time.Scale = 1;
-        game_state = "battle_out";
+        game_state = states.battle_out;
         game.all_black_start();
         if (!is_map_battle)
         {

@@ -70,7 +70,7 @@ public sealed partial class ui_script
         battle_time_activity_bool = false;
         battle_time_text.Object.Active = false;
 
-        static bool is_over() => game_state is "home" or "ranking_dungeon";
+        static bool is_over() => game_state is states.home or states.ranking_dungeon;
     }
 
     void battle_time_tick()
@@ -105,7 +105,7 @@ public sealed partial class ui_script
                 ranking_chk_min_score[battle_time_int / checkpoint_seconds - 1] = monster_manager.monster_kill_int;
             if (battle_time_int < mode_seconds || leader.hp_now <= 0 || ranking.ranking_end_pop.Active) return false;
 
-            game_state = "ranking_dungeon";
+            game_state = states.ranking_dungeon;
             hands_off();
             ranking.StartRoutine(ranking.rank_time_out_corou("timeover"));
             ranking.score_chk(monster_manager.monster_kill_int);

@@ -105,7 +105,7 @@ public sealed partial class ui_script
     public void top_iron_left()
     {
         counters_set(Anchor.TopLeft, 370, 170);
-        battle_time_obj.Active = (game.map_manager_map_script.canvas_map.Active || game_state == "battle")
+        battle_time_obj.Active = (game.map_manager_map_script.canvas_map.Active || game_state == states.battle)
             && !team_lvup_script.team_lv_battle_bool && game.tutorial_chk_int > 0;
     }
 

@@ -63,7 +63,7 @@ public sealed class hunter_find_monster_script : SceneScript
     {
         while (true)
         {
-            if (game_state == "battle")
+            if (game_state == states.battle)
             {
                 if (++reset_count > refreshes_between_rebuilds)
                 {

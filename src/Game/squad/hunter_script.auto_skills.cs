@@ -74,5 +74,5 @@ public sealed partial class hunter_script
     }
 
     bool auto_skills_end() =>
-        game_state is "map" or "home" or "battle_out" or "zone_team_lv" || ui_script.battle_clear_bool || hp_now <= 0 || leader.hp_now <= 0;
+        game_state is states.map or states.home or states.battle_out or states.zone_team_lv || ui_script.battle_clear_bool || hp_now <= 0 || leader.hp_now <= 0;
 }

@@ -130,7 +130,7 @@ public sealed partial class hunter_script : SceneScript
         if (!is_leader) man_pos_distance();
 
         if (player_control_script.driving_bool) my_SkeletonAnimation.Color = color_alpha_0;          // the squad rides in the car
-        else if (weapon_name is "robot_micro" or "robot_circle" && game_state == "battle") sounds.robot_play_1();
+        else if (weapon_name is "robot_micro" or "robot_circle" && game_state == states.battle) sounds.robot_play_1();
 
         range_set();
         if (Object.Active) StartRoutine(supply_chk_delay());

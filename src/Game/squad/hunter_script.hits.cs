@@ -12,7 +12,7 @@ public sealed partial class hunter_script
     /// <param name="groggy_bool">The blow stuns and throws the hunter back.</param>
     public void damage_start(int damage, int hit_dir, bool groggy_bool)
     {
-        if (hp_now <= 0 || leader.hp_now <= 0 || game_state != "battle" || ui_script.battle_clear_bool || player_control_script.driving_bool) return;
+        if (hp_now <= 0 || leader.hp_now <= 0 || game_state != states.battle || ui_script.battle_clear_bool || player_control_script.driving_bool) return;
 
         if (hit_dir != 0) look(hit_dir);
         if (Rng.Range(0, 100) < my_avoid_rate || moveup_bool)
@@ -133,7 +133,7 @@ public sealed partial class hunter_script
             fall();
             Object.Z = Object.Y;
         }
-        if (is_leader && game_state == "battle") game.game_over_start();
+        if (is_leader && game_state == states.battle) game.game_over_start();
         game.skill_manager_skill_manager.skill_btn_x_ck(my_face_num);
     }
 

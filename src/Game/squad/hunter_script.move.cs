@@ -63,9 +63,9 @@ public sealed partial class hunter_script
     {
         if (hp_now <= 0) return;
 
-        if (game_state == "battle") follow();
-        else if (game_state == "battle_out") run_off(-1);
-        else if (game_state == "battle_clear_out") run_off(1);
+        if (game_state == states.battle) follow();
+        else if (game_state == states.battle_out) run_off(-1);
+        else if (game_state == states.battle_clear_out) run_off(1);
     }
 
     void follow()
@@ -94,7 +94,7 @@ public sealed partial class hunter_script
 
     public override void PhysicsStep()
     {
-        if (game_state != "battle" || hp_now <= 0)
+        if (game_state != states.battle || hp_now <= 0)
         {
             fire_stop();
             return;
@@ -200,11 +200,11 @@ public sealed partial class hunter_script
     IEnumerator<Wait> man_move_corou()
     {
         speed_ran = 0.2f;
-        while (game_state is not ("home" or "battle_out" or "zone_team_lv"))
+        while (game_state is not (states.home or states.battle_out or states.zone_team_lv))
         {
             if (dash_bool) speed_ran = 0.2f;
             move_pos = control.man_pos[my_slot];
-            if (game_state == "battle" && hp_now > 0 && !is_hindered)
+            if (game_state == states.battle && hp_now > 0 && !is_hindered)
             {
                 if (!my_shot_enter_bool && move_target_pos.X != Object.X) look(move_target_pos.X > Object.X ? 1 : -1);
 
@@ -250,7 +250,7 @@ public sealed partial class hunter_script
         }
 
         static float toward(float way) => way < 0 ? -escape_step : escape_step;
-        bool is_free() => wall_lock_y == -wall_lock_x || leader_distance < escape_near || game_state != "battle";
+        bool is_free() => wall_lock_y == -wall_lock_x || leader_distance < escape_near || game_state != states.battle;
     }
 
     void keep_up()

@@ -106,14 +106,14 @@ public sealed partial class hunter_script
             if (hp_now <= 0 || !ui_script.battle_time_ing_bool || bg_manager.synergy_no_start_bool) continue;
 
             heal_time++;
-            if (heal_time < heal_time_max || game_state != "battle") continue;
+            if (heal_time < heal_time_max || game_state != states.battle) continue;
 
             heal_time_max_chk();
             heal_time = 0;
             heal_start();
         }
 
-        static bool is_over() => game_state is "home" or "battle_out" or "map" or "zone_team_lv";
+        static bool is_over() => game_state is states.home or states.battle_out or states.map or states.zone_team_lv;
     }
 
     void heal_time_max_chk()
@@ -137,7 +137,7 @@ public sealed partial class hunter_script
             if (is_over()) break;
 
             yield return wait_05;
-            if (game_state != "battle" || !ui_script.battle_time_ing_bool || ui_script.battle_clear_bool || leader.hp_now <= 0) continue;
+            if (game_state != states.battle || !ui_script.battle_time_ing_bool || ui_script.battle_clear_bool || leader.hp_now <= 0) continue;
             if (++heal_auto_time_now < heal_auto_time) continue;
 
             heal_auto_time_now = 0;
@@ -145,7 +145,7 @@ public sealed partial class hunter_script
         }
         heal_auto_start_bool = false;
 
-        bool is_over() => game_state is "map" or "home" or "battle_out" or "zone_team_lv" || hp_now <= 0;
+        bool is_over() => game_state is states.map or states.home or states.battle_out or states.zone_team_lv || hp_now <= 0;
     }
 
     // ---- dash
@@ -153,7 +153,7 @@ public sealed partial class hunter_script
     public void dash_start()
     {
         if (dash_bool || skill_bool || groggy_bool || driving_bool) return;
-        if (hp_now > 0 && leader.hp_now > 0 && game_state == "battle") dash_go();
+        if (hp_now > 0 && leader.hp_now > 0 && game_state == states.battle) dash_go();
     }
 
     /// <summary>A dodge may interrupt a running dash with a new one.</summary>
@@ -217,7 +217,7 @@ public sealed partial class hunter_script
 
     // ---- buffs: a second start lets the running one begin again
 
-    bool is_fighting => game_state == "battle" && !ui_script.battle_clear_bool;
+    bool is_fighting => game_state == states.battle && !ui_script.battle_clear_bool;
 
     void caption_start(string kind, IEnumerator<Wait> buff)
     {
@@ -260,7 +260,7 @@ public sealed partial class hunter_script
         speed_ParticleSystem.Play();
         float remeber_my_speed = supply_script.player_speed;
         if (is_leader) speed = supply_script.player_speed = remeber_my_speed * moveup_factor;
-        for (; moveup_ing_time <= time && game_state == "battle"; moveup_ing_time += 0.1f) yield return wait_01;
+        for (; moveup_ing_time <= time && game_state == states.battle; moveup_ing_time += 0.1f) yield return wait_01;
 
         if (is_leader) speed = supply_script.player_speed = remeber_my_speed;
         moveup_bool = false;
@@ -338,7 +338,7 @@ public sealed partial class hunter_script
     {
         reload_bar_set_obj.Active = true;
         gun_sounds.cock_sound_play(weapon_name);
-        for (reload_time_float = 0; reload_time_float < my_shot_wait_time - 0.1f && game_state is not ("battle_out" or "home"); reload_time_float += Time.Delta)
+        for (reload_time_float = 0; reload_time_float < my_shot_wait_time - 0.1f && game_state is not (states.battle_out or states.home); reload_time_float += Time.Delta)
         {
             reload_bar_black_obj.Scale = new(1 - reload_time_float / my_shot_wait_time, 1, 1);
             yield return Wait.NextFrame;

@@ -19,7 +19,7 @@ public sealed class player_col_script : SceneScript
         else if (o.Name == protect) my_hunter_script.monster_overlap_bool = my_hunter_script.my_shot_enter_bool = false;
         else if (o.Name == heal_ground_col) my_hunter_script.heal_start(ground_heal);
 
-        if (is_leader && game_state == "battle") use(o);
+        if (is_leader && game_state == states.battle) use(o);
         wall_enter(o);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class player_control_script
     {
         dash_cool_ing_bool = true;
         int shown = -1;
-        for (dash_ing_time = 0; dash_ing_time < dash_cool_time && dash_cool_ing_bool && game_state != "map"; dash_ing_time += Time.Delta)
+        for (dash_ing_time = 0; dash_ing_time < dash_cool_time && dash_cool_ing_bool && game_state != states.map; dash_ing_time += Time.Delta)
         {
             float left = dash_cool_time - dash_ing_time;
             dash_cool_Image.Fill = left / dash_cool_time;
@@ -112,7 +112,7 @@ public sealed partial class player_control_script
     {
         Element banner = manual_play_obj_RectTransform;
         manual_play_obj_show_bool = false;
-        for (float wait = map_script.map_select_string.Contains("car_") ? 1.8f : 1.3f; wait > 0 && game_state != "map"; wait -= Time.Delta) yield return Wait.NextFrame;
+        for (float wait = map_script.map_select_string.Contains("car_") ? 1.8f : 1.3f; wait > 0 && game_state != states.map; wait -= Time.Delta) yield return Wait.NextFrame;
 
         banner.Place = new(hint_side, banner_height);
         banner.Object.Active = true;
@@ -122,7 +122,7 @@ public sealed partial class player_control_script
         while (!is_over() && slide(banner, -hint_side)) yield return Wait.NextFrame;
         banner.Object.Active = false;
 
-        bool is_over() => !banner.Object.Active || game_state != "battle" || game.all_black_obj.Active && game.all_black_obj_Image.Color.A > 0;
+        bool is_over() => !banner.Object.Active || game_state != states.battle || game.all_black_obj.Active && game.all_black_obj_Image.Color.A > 0;
     }
 
     /// <summary>The banner of a gained team level.</summary>
@@ -131,10 +131,10 @@ public sealed partial class player_control_script
         Element banner = team_lv_up_alarm_obj_RectTransform;
         banner.Place = new(level_side, banner_height);
         banner.Object.Active = true;
-        while (game_state == "battle" && slide(banner, 0)) yield return Wait.NextFrame;
+        while (game_state == states.battle && slide(banner, 0)) yield return Wait.NextFrame;
         banner.Place = new(0, banner_height);
         yield return wait_1;
-        while (game_state == "battle" && slide(banner, -level_side)) yield return Wait.NextFrame;
+        while (game_state == states.battle && slide(banner, -level_side)) yield return Wait.NextFrame;
         banner.Object.Active = false;
     }
 

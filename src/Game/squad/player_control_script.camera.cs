@@ -75,7 +75,7 @@ public sealed partial class player_control_script
 
     public override void AfterFrame()
     {
-        if (game_state != "battle") return;
+        if (game_state != states.battle) return;
 
         Vector3 place = camera_obj.Position;
         if (driving_bool) place = car_follow(place);

@@ -77,7 +77,7 @@ public sealed partial class player_control_script : SceneScript
 
     public override void Frame()
     {
-        if (game_state != "battle") return;
+        if (game_state != states.battle) return;
 
         read_sticks();
         drawn_sticks_chk();
@@ -105,7 +105,7 @@ public sealed partial class player_control_script : SceneScript
 
     public override void PhysicsStep()
     {
-        if (game_state != "battle")
+        if (game_state != states.battle)
         {
             hands_off();
             control_enter_bool = false;

@@ -34,7 +34,7 @@ public sealed partial class player_control_script
         game.supply_manager_supply_script.item_special_chk();            // the members' set-up asks for them
         dash_reset();
         col_chk_monster_hunter_find_monster_script.find_monster_reset();
-        StartRoutine(player_first_start_corou(on_foot: game_state == "walk_start"));
+        StartRoutine(player_first_start_corou(on_foot: game_state == states.walk_start));
 
         man_auto_back_int = game.man_1_string.Split('*')[0] switch
         {
@@ -101,7 +101,7 @@ public sealed partial class player_control_script
         member_set(man, man_num);
         man.run_ani();
 
-        if (game_state == "walk_start")
+        if (game_state == states.walk_start)
         {
             man.look(1);
             if (man_num != 1) man_obj.Position = leader.Object.Position + new Vector3(way.start, 0);

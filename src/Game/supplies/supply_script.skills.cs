@@ -41,7 +41,7 @@ public sealed partial class supply_script
     }
 
     static bool is_over(hunter_script? hunter) =>
-        game_state is "map" or "home" or "battle_out" or "zone_team_lv" || ui_script.battle_clear_bool || hunter is not { hp_now: > 0 } || leader.hp_now <= 0;
+        game_state is states.map or states.home or states.battle_out or states.zone_team_lv || ui_script.battle_clear_bool || hunter is not { hp_now: > 0 } || leader.hp_now <= 0;
 
     // ---- fire
 
@@ -120,7 +120,7 @@ public sealed partial class supply_script
     {
         for (protect_circle_time = 0; protect_circle_time <= 1; protect_circle_time += Time.Delta)
         {
-            if (game_state is "map" or "home" or "battle_out" || ui_script.battle_clear_bool) break;
+            if (game_state is states.map or states.home or states.battle_out || ui_script.battle_clear_bool) break;
             yield return Wait.NextFrame;
         }
 

@@ -23,7 +23,7 @@ public sealed partial class supply_script
     /// <summary>Called when a hunter comes into a battle, is revived or enters a further wave.</summary>
     public void synergy_man_chk(int man_num)
     {
-        if (game_state is not ("battle" or "walk_start" or "car_start")) return;
+        if (game_state is not (states.battle or states.walk_start or states.car_start)) return;
 
         hunter_script hunter = game.man_hunter_script[man_num];
         damage_script_singleton.weapon_owner_set(hunter);

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using Game;
+using Showcase;
 
 public sealed class catalogue_tests
 {

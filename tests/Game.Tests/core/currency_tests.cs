@@ -25,7 +25,7 @@ public class currency_tests : game_test
         game.iron_plus(5);
         Assert.False(game.iron_total_battle_obj.Active);
 
-        game_manager.game_state = "battle";
+        game_manager.game_state = states.battle;
         for (int gain = 0; gain < 5; gain++)
         {
             game.iron_plus(5);

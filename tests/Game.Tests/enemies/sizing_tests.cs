@@ -17,7 +17,7 @@ public sealed class sizing_tests : monster_test
     {
         enter("man_pistol");
         cell_set(cell, zone, cleared, hard);
-        if (cell != "monster_worm") game_manager.game_state = "walk_start";              // the whole wave stands there when the squad arrives
+        if (cell != "monster_worm") game_manager.game_state = states.walk_start;              // the whole wave stands there when the squad arrives
         monsters.monster_first_set();
 
         Assert.Equal(wave, on_field.Count());

@@ -74,7 +74,7 @@ public class item_tests : game_test
         items.item_drop_man_now_chk();
         Assert.Equal(["girl_uzi", "man_axe"], items.item_man_now_string_list);
 
-        game_manager.game_state = "shop";
+        game_manager.game_state = states.shop;
         items.item_drop_man_now_chk();
         Assert.Equal(["girl_uzi", "man_axe", "man_roket"], items.item_man_now_string_list);
     }

@@ -9,7 +9,7 @@ public class battle_flow_tests : game_test
     void enter(string cell, params string[] squad)
     {
         new battle_setup(cell, zone: 1, cleared: 3, hard: false, level: 1, gear: 0, seconds: 0, auto: false, squad) { strength = 1000 }.enter();
-        reach("battle");
+        reach(states.battle);
     }
 
     static void reach(string state)
@@ -33,13 +33,13 @@ public class battle_flow_tests : game_test
         run(2);                                              // the black cover swallows taps until it is gone
         tap("zone_3");
         tap("boss");
-        reach("battle");
+        reach(states.battle);
         Assert.Equal((3, "boss", true), (game_manager.zone_now_int, map_script.map_select_string, game.game_manager_monster_manager.monster_boss_obj.Active));
         Assert.All(game.man_obj[1..6], man => Assert.True(man.Active));
 
         ui.canvas_battle_out_open();
         ui.canvas_battle_out_click();
-        reach("home");
+        reach(states.home);
         Assert.True(ui.canvas_home_ui.Active);
 
         void tap(string button)
@@ -68,8 +68,8 @@ public class battle_flow_tests : game_test
         ui.walk_battle_in_chk_bool = true;
         ui.battle_btn_click();
         Assert.Equal((false, "battle"), (ui_script.battle_clear_bool, game_manager.game_state));
-        reach("walk_start");
-        reach("battle");
+        reach(states.walk_start);
+        reach(states.battle);
         Assert.False(game.car_obj.Active);
         Assert.InRange(game.man_1_obj.X, 2500, 2900);
     }
@@ -101,7 +101,7 @@ public class battle_flow_tests : game_test
         if (won) ui.battle_clear();
         run(2);
         ui.canvas_battle_out_click();
-        reach("home");
+        reach(states.home);
         Assert.Equal(gold, game.gold_total);
     }
 
@@ -147,7 +147,7 @@ public class battle_flow_tests : game_test
         game.car_obj.X = 32_500;
         run(2);
         Assert.True(ui_script.battle_clear_bool);
-        reach("home");                                       // without a hand
+        reach(states.home);                                       // without a hand
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Game;
+using Showcase;
 
 /// <summary>Whole battles that nobody watches: none may fail, hang or leave anything behind.</summary>
 public class soak_tests

@@ -10,7 +10,7 @@ public abstract class battle_test : game_test
     protected void enter(params string[] squad)
     {
         bring_in(squad);
-        game_manager.game_state = "battle";
+        game_manager.game_state = states.battle;
         foreach (hunter_script member in game.man_hunter_script[1..])
         {
             member.hp_max = member.hp_now = 100;
@@ -38,7 +38,7 @@ public abstract class battle_test : game_test
         game.camera_obj.Position = new(3000, 50, 0);
         game.control_ui.Active = true;
         game.ui_manager_ui_script.canvas_home_ui.Active = false;
-        game_manager.game_state = "walk_start";
+        game_manager.game_state = states.walk_start;
         control.player_first_start();
         run(2);
     }

@@ -91,7 +91,7 @@ public sealed class fight_tests : battle_test
             enter("man_pistol");
             Input.PointerDown = true;
             Assert.NotEmpty(shots_in(1));
-            game_manager.game_state = "map";
+            game_manager.game_state = states.map;
             game.ui_manager_ui_script.control_stop();
         }
     }

@@ -29,7 +29,7 @@ public sealed class movement_tests : battle_test
         game.man_2_hunter_script.hp_now = 0;
         ui_script.friend_first_hp_full_bool = false;
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
-        game_manager.game_state = "walk_start";
+        game_manager.game_state = states.walk_start;
         control.player_first_start();
         run(1);
         Assert.Equal([true, false, true], game.man_obj[1..4].Select(man => man.Active));

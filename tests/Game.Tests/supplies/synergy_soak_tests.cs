@@ -1,4 +1,5 @@
 using Game;
+using Showcase;
 
 public sealed class synergy_soak_tests
 {

@@ -39,7 +39,7 @@ public sealed class synergy_tests : battle_test
         Assert.False(leader.my_synergy_bool);
 
         map_script.map_select_string = "monster";
-        game_manager.game_state = "map";
+        game_manager.game_state = states.map;
         supplies.synergy_man_chk(1);
         Assert.False(leader.my_synergy_bool);
     }

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>A button for every sound and every track.</summary>
 static class sound_pages

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>The title and the screens of the main scene, each as a new player or one with some progress sees it.</summary>
 static class screen_views

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>One hunter shows its weapon or its skill to a row of targets.</summary>
 static class attack_view
@@ -16,7 +16,7 @@ static class attack_view
         Simulation.Run(2);
 
         ui.canvas_home_ui.Active = false;
-        game_state = "battle";
+        game_state = states.battle;
         zone_now_int = 1;
         map_script.map_select_string = "monster";
         ui_script.battle_clear_bool = false;

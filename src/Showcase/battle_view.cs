@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>Any battle of the game, from the squad's arrival to the end.</summary>
 static class battle_view

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>How a battle went that nobody watched.</summary>
 /// <param name="end">"won", "lost", "endless", or what went wrong.</param>
@@ -41,8 +41,8 @@ public static class battle_soak
         long begin = Time.GameTicks;
         battle.enter();
         double health = 0;
-        string end = !until(() => game_state == "battle", longest_step) ? "never began" : fight(out health);
-        if (!until(() => game_state == "home" && !game.all_black_obj.Active, longest_step)) end = "never came home";
+        string end = !until(() => game_state == states.battle, longest_step) ? "never began" : fight(out health);
+        if (!until(() => game_state == states.home && !game.all_black_obj.Active, longest_step)) end = "never came home";
         double seconds = (Time.GameTicks - begin) / (double)Time.TicksPerSecond;
         for (int wait = 0; wait < longest_step && left().Any(); wait++) Simulation.Run(1);           // what still flies comes down
         if (level.Count > 0 && left().Any()) end = $"left {string.Join(' ', left().Distinct().Take(8))}";
@@ -53,24 +53,24 @@ public static class battle_soak
     {
         // Auto-play only knows fights: to boxes and gates a hand has to lead.
         if (!bg_manager.monster_show_bool) Input.Press(Key.D);
-        until(() => ui_script.battle_clear_bool || ui.canvas_battle_die_pop.Active || game_state != "battle", longest_battle);
+        until(() => ui_script.battle_clear_bool || ui.canvas_battle_die_pop.Active || game_state != states.battle, longest_battle);
         Input.Release(Key.D);
         hunter_script[] squad = game.man_hunter_script[1..].Where(member => member.Object.Active).ToArray();
         health = squad.Sum(member => member.hp_now) / Math.Max(1.0, squad.Sum(member => member.hp_max));
         if (!ui_script.battle_clear_bool)
         {
             // The wreck of a car is taken home by itself.
-            if (game_state != "battle" || ui.car_hp_now == 0 && player_control_script.driving_bool) return "lost";
+            if (game_state != states.battle || ui.car_hp_now == 0 && player_control_script.driving_bool) return "lost";
 
             string end = ui.canvas_battle_die_pop.Active ? "lost" : "endless";
             ui.canvas_battle_out_click();
             return end;
         }
 
-        until(() => ui.clear_home_btn.ActiveInHierarchy || ui.hunter_call_pop.Active || game_state != "battle", longest_step);
+        until(() => ui.clear_home_btn.ActiveInHierarchy || ui.hunter_call_pop.Active || game_state != states.battle, longest_step);
         if (ui.hunter_call_pop.Active) ui.hunter_call_pop_close();
-        until(() => ui.clear_home_btn.ActiveInHierarchy || game_state != "battle", longest_step);
-        if (game_state != "battle") return "won";
+        until(() => ui.clear_home_btn.ActiveInHierarchy || game_state != states.battle, longest_step);
+        if (game_state != states.battle) return "won";
 
         if (!ui.clear_home_btn.ActiveInHierarchy) ui.canvas_battle_out_open();
         ui.canvas_battle_clear_click();

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>Pickups fall beside a squad that stands still.</summary>
 static class drops_view
@@ -11,7 +11,7 @@ static class drops_view
         int times = options.number("times", 1);
         float x = options.real("x", beside_x);
         new battle_setup("item_box", options.number("zone", 1), cleared: 0, hard: false, level: 1, gear: 0, seconds: 0, auto: false, "man_pistol", "girl_uzi").start();
-        while (game_state != "battle") Simulation.Frame();
+        while (game_state != states.battle) Simulation.Frame();
         Simulation.Run(1);
 
         game.monster_all_hide();

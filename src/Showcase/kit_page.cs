@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>Every piece of the interface kit at work: press, pull, drag and type.</summary>
 static class kit_page

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game;
+namespace Showcase;
 
 /// <summary>Something of the game that can be shown by itself, in a chosen state.</summary>
 /// <param name="show">Starts a scene and brings it into the state that the options ask for.</param>

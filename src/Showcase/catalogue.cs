@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>
 /// A paged catalogue of everything in the content folder. A chapter writes its page anew whenever something is chosen:

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>Everybody who moves, in any of their animations and as large as a battle shows them.</summary>
 static class cast_pages

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>Items and hunters as all screens show them.</summary>
 static class gear_page

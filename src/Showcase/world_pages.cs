@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Game;
+namespace Showcase;
 
 /// <summary>Effects, icons and everything that stands in the zones.</summary>
 static class world_pages

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Showcase;
 
 /// <summary>Hunters hold a street in the evening sun: the look of a battle from near by, without its rules.</summary>
 static class street_view
