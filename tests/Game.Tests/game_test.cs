@@ -1,18 +1,44 @@
 using Engine;
 using Game;
+using System.Numerics;
 
-/// <summary>Starts the main scene without a window, as a player with a finished tutorial meets it. Every test begins alike.</summary>
-public abstract class game_test
+/// <summary>
+/// Starts the main scene without a window, as a player with a finished tutorial meets it. Every test begins alike, and
+/// fails when an error was logged during it.
+/// </summary>
+public abstract class game_test : IDisposable
 {
     protected game_manager game = null!;
+
+    readonly Action<string> log_before = Log.Sink;
+    readonly List<string> errors = [];
 
     protected game_test() : this(tutorial_done: true) { }
 
     protected game_test(bool tutorial_done)
     {
+        static_state.restore();
+        Log.Sink = line =>
+        {
+            if (line.StartsWith("ERROR", StringComparison.Ordinal)) errors.Add(line);
+            log_before(line);
+        };
         Settings.UseMemory();
         if (tutorial_done) Settings.Set("TUTORIAL_CHK_INT", 2);
         start();
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Sink = log_before;
+        Assert.True(errors.Count == 0, string.Join("\n", errors));
+    }
+
+    /// <summary>For a test of damage that the game should survive and tell.</summary>
+    protected void expect_error(string words)
+    {
+        Assert.Contains(errors, line => line.Contains(words));
+        errors.RemoveAll(line => line.Contains(words));
     }
 
     /// <summary>Starts the main scene with what is stored now, as the next start of the program would.</summary>
@@ -29,4 +55,28 @@ public abstract class game_test
 
     /// <summary>Plays some seconds of game time; in a pause, of real time.</summary>
     protected static void run(double seconds) => Simulation.Run(seconds);
+
+    /// <summary>Taps a button that can be seen, by its name or a path such as "main_shop/window/close", as a finger would.</summary>
+    protected static void tap(string button)
+    {
+        SceneObject place = seen(Scenes.Root, button).FirstOrDefault() ?? throw new Xunit.Sdk.XunitException($"no button \"{button}\" can be seen");
+        Vector4 edges = place.Get<Element>()!.Bounds;
+        Input.Pointer = Vector2.Transform(new((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2), place.World);
+        Input.PointerDown = true;
+        run(0.05);
+        Input.PointerDown = false;
+        run(0.05);
+    }
+
+    protected static bool can_see(string name) => seen(Scenes.Root, name).Any();
+
+    static IEnumerable<SceneObject> seen(SceneObject place, string path)
+    {
+        if (!place.Active) return [];
+        string full = full_path(place);
+        IEnumerable<SceneObject> below = place.Children.SelectMany(child => seen(child, path));
+        return full.EndsWith("/" + path, StringComparison.Ordinal) && place.Get<Element>() != null ? below.Prepend(place) : below;
+    }
+
+    static string full_path(SceneObject place) => place.Parent == null ? "" : $"{full_path(place.Parent)}/{place.Name}";
 }

@@ -11,7 +11,7 @@ public sealed class Label : Element
 {
     const float finerStep = 1.4f;            // letters are looked up anew when they are drawn this much larger
 
-    string text = "";
+    string text = "", caption = "";
     float fontSize = 22;
     Align align = Align.Center;
     VerticalAlign verticalAlign;
@@ -24,8 +24,33 @@ public sealed class Label : Element
     IGlyphSource? source;
     bool stale = true;
 
-    /// <summary>As it was written, tags included.</summary>
-    public string Text { get => text; set => Change(ref text, value ?? ""); }
+    /// <summary>As it was written, tags included. A text of one's own takes the place of the caption.</summary>
+    public string Text
+    {
+        get => text;
+        set
+        {
+            caption = "";
+            Change(ref text, value ?? "");
+        }
+    }
+
+    /// <summary>Key of the text to show, which follows the player's language; "" for a label with a text of its own.</summary>
+    public string Caption
+    {
+        get => caption;
+        set
+        {
+            caption = value;
+            RefreshCaption();
+        }
+    }
+
+    internal void RefreshCaption()
+    {
+        if (caption != "") Change(ref text, Captions.Find(caption));
+    }
+
     public float FontSize { get => fontSize; set => Change(ref fontSize, value); }
     public Align Align { get => align; set => Change(ref align, value); }
     public VerticalAlign VerticalAlign { get => verticalAlign; set => Change(ref verticalAlign, value); }

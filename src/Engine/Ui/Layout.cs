@@ -121,12 +121,21 @@ public static class Layout
         return label;
     }
 
+    /// <summary>A label that says what its key means in the player's language, and is named after it.</summary>
+    public static Label Caption(this Element parent, string key, float x = 0, float y = 0, float width = 0, float height = 0,
+        float size = 22, Align align = Align.Center, Vector2? anchor = null, Color? color = null, bool wraps = false)
+    {
+        Label label = parent.Label(key, "", x, y, width, height, size, align, anchor, color, wraps);
+        label.Caption = key;
+        return label;
+    }
+
     /// <summary>
     /// A tappable picture with an optional caption in a child label "text". One named "ui/button_red/normal" takes up
     /// its "pressed" and "off" looks by itself.
     /// </summary>
     public static Button Button(this Element parent, string name, string picture, Action? click, float x = 0, float y = 0, float width = 0,
-        float height = 0, string text = "", float size = 24, Vector2? anchor = null, params Key[] keys)
+        float height = 0, string caption = "", float size = 24, Vector2? anchor = null, params Key[] keys)
     {
         Image image = parent.Image(name, picture, x, y, width, height, anchor);
         Button button = image.Object.Add<Button>();
@@ -137,7 +146,7 @@ public static class Layout
             string looks = picture[..^"normal".Length];
             button.Looks = (image.Picture!, Pictures.Find(looks + "pressed"), Pictures.Find(looks + "off"));
         }
-        if (text != "") image.Label("text", text, 0, 2, image.Size.X - 16, image.Size.Y, size);
+        if (caption != "") image.Label("text", "", 0, 2, image.Size.X - 16, image.Size.Y, size).Caption = caption;
         return button;
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Grants the free rewards that screens offer: a revive, a filler box, a better reward box.</summary>
-public sealed class ad_script : SceneScript
+public sealed partial class ad_script : screen_script
 {
     /// <summary>The reward on offer; "" when there is none.</summary>
     public static string ad_what_string = "";

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The heart of the main scene: the player's state, the way to all other managers, the start of the game.</summary>
-public sealed partial class game_manager : SceneScript
+public sealed partial class game_manager : screen_script
 {
     public const int version = 1023;
     public static readonly string version_text = $"v {version / 1000}.{version % 1000:000}";

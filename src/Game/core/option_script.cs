@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The options: sound, music, language, frame rate, sign-in and the team name.</summary>
-public sealed class option_script : SceneScript
+public sealed partial class option_script : screen_script
 {
     const float music_on_volume = 0.32f, cue_on_volume = 0.54f, weapon_on_volume = 0.3f;
 

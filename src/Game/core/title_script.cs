@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The title: signs the player in, asks a new one for a team name, and loads the main scene behind it.</summary>
-public sealed class title_script : SceneScript
+public sealed partial class title_script : screen_script
 {
     const float music_volume = 0.8f, ready_progress = 0.9f;
     const double answer_seconds = 10;

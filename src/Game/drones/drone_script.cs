@@ -3,7 +3,7 @@ using static Game.supply_script;
 namespace Game;
 
 /// <summary>The drones that the player owns, and what the equipped one can do.</summary>
-public sealed class drone_script : SceneScript
+public sealed partial class drone_script : screen_script
 {
     const int rocket_team = 3, rocket_team_faster = 20;      // so many explosive members save so many percent of a rocket's wait
     const int whole_squad = 5;
@@ -33,8 +33,8 @@ public sealed class drone_script : SceneScript
 
     public override void Created() => drone_max_set_bool = false;
 
-    public void drone_max_set() { }
-    public void drone_string_remake() { }
+    [to_come] public void drone_max_set() { }
+    [to_come] public void drone_string_remake() { }
 
     // ---- what a drone can do
 

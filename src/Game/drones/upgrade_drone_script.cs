@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>The drone workshop.</summary>
-public sealed class upgrade_drone_script : SceneScript;
+public sealed partial class upgrade_drone_script : screen_script;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The inventory, and the stat sheet that turns a hunter with its gear into numbers.</summary>
-public sealed partial class inven_script : SceneScript
+public sealed partial class inven_script : screen_script
 {
     const float highest_rate = 90, highest_headshot_rate = 20;           // percent
     const float shortest_wait = 0.07f;                                   // seconds between two volleys
@@ -33,7 +33,7 @@ public sealed partial class inven_script : SceneScript
 
     /// <summary>The hunter belongs to the squad; then its battle object follows the sheet. The leader stands in for others and keeps its own stats.</summary>
     public bool man_string_chk_my_team_bool;
-    public hunter_script chk_hunter_script = null!;
+    public hunter_script chk_hunter_script { get; private set; } = null!;
 
     // what its items add to the percentages
     public int item_hp_persent_plus_final, item_atk_persent_plus_final, item_def_persent_plus_final, item_cri_atk_persent_plus_final;

@@ -50,8 +50,8 @@ public sealed partial class inven_script
     public string equip_inven_click_chk_string = "";
 
     // The screen itself is not laid out yet.
-    public void man_slot_set(int row) { }
-    public void inven_close() { }
+    [to_come] public void man_slot_set(int row) { }
+    [to_come] public void inven_close() { }
 
     /// <summary>Reads the record of an item. Of a damaged one counts what comes before the damage.</summary>
     public void item_power_set(string item_string)

@@ -14,7 +14,7 @@ public sealed partial class item_script : SceneScript
     public Collider this_CircleCollider2D = null!;           // set by the scene
     public Sprite this_SpriteRenderer = null!, shine_SpriteRenderer = null!;
 
-    public SceneObject text_obj = null!;
+    public SceneObject text_obj { get; private set; } = null!;
     public bool item_text_view_bool, item_get_ani_bool;
     public float remember_start_y_pos, pos_x_ran, pos_y_accel;
     public float size_get_small_float, size_accel, ani_time;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The storage: items that are kept but not carried.</summary>
-public sealed class storage_script : SceneScript
+public sealed partial class storage_script : screen_script
 {
     /// <summary>The grid holds the saved list.</summary>
     public static bool storage_max_set_bool;
@@ -10,6 +10,6 @@ public sealed class storage_script : SceneScript
 
     public override void Created() => storage_max_set_bool = false;
 
-    public void storage_max_set() { }
-    public void storge_string_remake() { }
+    [to_come] public void storage_max_set() { }
+    [to_come] public void storge_string_remake() { }
 }

@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>The item workshop.</summary>
-public sealed class upgrade_script : SceneScript;
+public sealed partial class upgrade_script : screen_script;

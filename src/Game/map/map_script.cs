@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The zone map of 14 x 13 cells and its screen.</summary>
-public sealed class map_script : SceneScript
+public sealed partial class map_script : screen_script
 {
     /// <summary>Token of the cell that is being entered and fought, or a mode's name for its battle.</summary>
     public static string map_select_string = "";
@@ -23,40 +23,40 @@ public sealed class map_script : SceneScript
 
     // ---- the map itself
 
-    public void map_location_reset() { }
-    public void map_location_tuto() { }
-    public void map_icon_first_set() { }
-    public void map_location_set() { }
-    public void map_clear_update() { }
-    public void zone_clear() { }
-    public void man_select_string_map_change() { }
-    public void hunter_get_map_change() { }
-    public void hunter_power_change() { }
+    [to_come] public void map_location_reset() { }
+    [to_come] public void map_location_tuto() { }
+    [to_come] public void map_icon_first_set() { }
+    [to_come] public void map_location_set() { }
+    [to_come] public void map_clear_update() { }
+    [to_come] public void zone_clear() { }
+    [to_come] public void man_select_string_map_change() { }
+    [to_come] public void hunter_get_map_change() { }
+    [to_come] public void hunter_power_change() { }
     public void hunter_icon_set(string token) => skins.small_face_set(token);
-    public void map_drop_gold_all_hide() { }
+    [to_come] public void map_drop_gold_all_hide() { }
 
     // ---- its screen
 
-    public void canvas_map_open() { }
-    public void canvas_map_close() { }
-    public void map_select_open() { }
-    public void map_select_close() { }
-    public void map_select_click() { }
-    public void map_select_skeleton_set() { }
-    public void auto_on_off_click(string what) { }
-    public void auto_on_off_chk_map() { }
-    public void chk_skill_add_text() { }
-    public void map_rotation_particle_chk() { }
-    public void rader_ok() { }
-    public void talk_next_click() { }
+    [to_come] public void canvas_map_open() { }
+    [to_come] public void canvas_map_close() { }
+    [to_come] public void map_select_open() { }
+    [to_come] public void map_select_close() { }
+    [to_come] public void map_select_click() { }
+    [to_come] public void map_select_skeleton_set() { }
+    [to_come] public void auto_on_off_click(string what) { }
+    [to_come] public void auto_on_off_chk_map() { }
+    [to_come] public void chk_skill_add_text() { }
+    [to_come] public void map_rotation_particle_chk() { }
+    [to_come] public void rader_ok() { }
+    [to_come] public void talk_next_click() { }
     public IEnumerator<Wait> bottom_text_corou() { yield break; }
 
     // ---- moves and rewards
 
-    public void map_click(string offset) { }
-    public void car_pos_update() { }
+    [to_come] public void map_click(string offset) { }
+    [to_come] public void car_pos_update() { }
     public void clear_move_btn_set() => clear_move_btn_set_obj.Active = true;
-    public void map_select_open_clear_move(string side) { }
+    [to_come] public void map_select_open_clear_move(string side) { }
 
     // ---- the banner of a won battle
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The challenge ladder of 99 stages.</summary>
-public sealed class challenge_script : SceneScript
+public sealed partial class challenge_script : screen_script
 {
     public static bool challenge_battle_bool;
     public static int select_challenge_battle_int = 1;
@@ -10,6 +10,6 @@ public sealed class challenge_script : SceneScript
 
     public override void Created() => challenge_battle_bool = false;
 
-    public void challenge_over_pop_open() { }
-    public void challenge_clear() { }
+    [to_come] public void challenge_over_pop_open() { }
+    [to_come] public void challenge_clear() { }
 }

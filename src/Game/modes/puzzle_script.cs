@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The code locks of the zone maps' gates.</summary>
-public sealed class puzzle_script : SceneScript
+public sealed partial class puzzle_script : screen_script
 {
     public SceneObject puzzle_hint_set_obj = null!, puzzle_lock_set_obj = null!, map_icon_puzzle_hint = null!;   // set by the scene
 
@@ -13,6 +13,6 @@ public sealed class puzzle_script : SceneScript
         bg_manager.bg_limit_right = 7000;
         stage.door_open();
     }
-    public void chk_puzzle() { }
-    public void puzzle_hint_first_get() { }
+    [to_come] public void chk_puzzle() { }
+    [to_come] public void puzzle_hint_first_get() { }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The daily ranking dungeon.</summary>
-public sealed class ranking_dungeon_script : SceneScript
+public sealed partial class ranking_dungeon_script : screen_script
 {
     public static bool ranking_battle_bool;
 
@@ -13,7 +13,7 @@ public sealed class ranking_dungeon_script : SceneScript
 
     public override void Created() => ranking_battle_bool = false;
 
-    public void score_chk(int score) { }
+    [to_come] public void score_chk(int score) { }
 
     public IEnumerator<Wait> rank_time_out_corou(string what)
     {

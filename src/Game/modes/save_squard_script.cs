@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The five saved squads.</summary>
-public sealed class save_squard_script : SceneScript
+public sealed partial class save_squard_script : screen_script
 {
     public SceneObject save_squad_pop_obj = null!;           // set by the scene
 

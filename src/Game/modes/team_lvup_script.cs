@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The permanent team level with its abilities, and the team-level stages of five waves.</summary>
-public sealed class team_lvup_script : SceneScript
+public sealed partial class team_lvup_script : screen_script
 {
     public static bool gogo_bool, team_lv_battle_bool;
 
@@ -17,10 +17,10 @@ public sealed class team_lvup_script : SceneScript
 
     public override void Created() => gogo_bool = team_lv_battle_bool = false;
 
-    public void team_exp_plus() { }
-    public void wave_clear() { }
-    public void wave_clear_next_set() { }
-    public void wave_next() { }
+    [to_come] public void team_exp_plus() { }
+    [to_come] public void wave_clear() { }
+    [to_come] public void wave_clear_next_set() { }
+    [to_come] public void wave_next() { }
 
     public IEnumerator<Wait> move_x_corou()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The permanent and the daily achievements with what they unlock.</summary>
-public sealed class achieve_script : SceneScript
+public sealed partial class achieve_script : screen_script
 {
     public static int dash_upgrade_int;
 
@@ -81,14 +81,14 @@ public sealed class achieve_script : SceneScript
     bool won(int number) => achieve_string.Contains($"ok{number}_");
     bool won(string number) => achieve_string.Contains($"ok{number}_");
 
-    public void achieve_active(string reward_key) { }
-    public void achieve_chk(string what) { }
-    public void achieve_pop_start(string key) { }
+    [to_come] public void achieve_active(string reward_key) { }
+    [to_come] public void achieve_chk(string what) { }
+    [to_come] public void achieve_pop_start(string key) { }
 
-    public void day_achieve_btn_hide() { }
-    public void day_achieve_chk_map_open() { }
-    public void day_achieve_free_chk() { }
-    public void day_achieve_ok() { }
+    [to_come] public void day_achieve_btn_hide() { }
+    [to_come] public void day_achieve_chk_map_open() { }
+    [to_come] public void day_achieve_free_chk() { }
+    [to_come] public void day_achieve_ok() { }
 
     // ---- is a cell's grant still to be had?
 

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Game;
 
 /// <summary>What the main scene contains and where it stands. Each subsystem lays its own part out in a file of its own.</summary>
@@ -11,19 +9,53 @@ public static partial class main_scene
         text_script texts = manager<text_script>(root);
         managers(root, game);
 
-        core_layout(root, game);
+        // Screens lay themselves out, and call each other's operations while they do.
+        game_manager.game_manager_singleton = game;
+        audio_layout(root);
         squad_layout(root, game);
         combat_layout(root, game);
         supplies_layout(game.supply_manager_supply_script);
         drones_layout(game.drone_set_drone_active_script);
         home_layout(root, game);
         monster_layout(root, game);
-        battle_layout(root, game);
         stage_layout(root, game);
         equipment_layout(root, game);
+        screens_layout(game);
 
-        stand_ins(root, [game, texts, .. all_managers(game)]);
+        foreach (SceneScript script in (SceneScript[])[game, texts, .. all_managers(game)]) not_built.stand_in(root, script);
     }
+
+    /// <summary>One line a screen: where it stands among the layers.</summary>
+    static void screens_layout(game_manager game)
+    {
+        lay_out(game, layers.top_bar);
+        lay_out(game.ui_manager_ui_script, layers.battle);
+        lay_out(game.map_manager_map_script, layers.map);
+
+        lay_out(game.player_select_manager_player_select_script, layers.screen);
+        lay_out(game.inven_manager_inven_script, layers.screen);
+        lay_out(game.storage_manager_storage_script, layers.screen);
+        lay_out(game.upgrade_manager_upgrade_script, layers.screen);
+        lay_out(game.drone_manager_drone_script, layers.screen);
+        lay_out(game.upgrade_drone_manager_upgrade_drone_script, layers.screen);
+        lay_out(game.shop_shop_script, layers.screen);
+        lay_out(game.achieve_manager_achieve_script, layers.screen);
+        lay_out(game.artifact_manager_script, layers.screen);
+        lay_out(game.team_lvup_manager_team_lvup_script, layers.screen);
+        lay_out(game.challenge_manager_challenge_script, layers.screen);
+        lay_out(game.ranking_dungeon_manager_script, layers.screen);
+
+        lay_out(game.box_select_manager_script, layers.battle_pop);
+        lay_out(game.puzzle_manager_puzzle_script, layers.battle_pop);
+        lay_out(game.player_chk_manager_player_chk_script, layers.window);
+        lay_out(game.save_squard_manager_save_squard_script, layers.window);
+        lay_out(game.option_option_script, layers.option);
+        lay_out(game.ad_manager_ad_script, layers.pop);
+        lay_out(game.tutorial_manager_tutorial_script, layers.tutorial);
+        lay_out(game.db_manager_db_script, layers.system);
+    }
+
+    static void lay_out(screen_script script, int layer) => script.lay_out(script.Object.Parent!.Canvas(script.Object.Name, layer));
 
     /// <summary>Every manager that the central object names gets an object of its own; a layout may have given it one already.</summary>
     static void managers(SceneObject root, game_manager game)
@@ -69,26 +101,4 @@ public static partial class main_scene
 
     static IEnumerable<SceneScript> all_managers(game_manager game) =>
         typeof(game_manager).GetFields().Select(field => field.GetValue(game)).OfType<SceneScript>();
-
-    /// <summary>Screens that are not laid out yet: what a script names of them is an empty, hidden object.</summary>
-    static void stand_ins(SceneObject root, IEnumerable<SceneScript> scripts)
-    {
-        var place = new SceneObject("not_laid_out", root) { Active = false };
-        foreach (SceneScript script in scripts)
-        {
-            foreach (FieldInfo field in script.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
-            {
-                if (field.GetValue(script) != null || stand_in(field.FieldType, new(field.Name, place)) is not { } value) continue;
-
-                if (value is Component component) component.Object.Active = false;
-                if (value is SceneObject shown) shown.Active = false;
-                field.SetValue(script, value);
-            }
-        }
-    }
-
-    static object? stand_in(Type type, SceneObject place) =>
-        type == typeof(SceneObject) ? place
-        : typeof(Visual).IsAssignableFrom(type) && !type.IsAbstract ? place.Add((Component)Activator.CreateInstance(type)!)
-        : null;
 }

@@ -14,13 +14,13 @@ public static partial class main_scene
     static void home_layout(SceneObject root, game_manager game)
     {
         var panel = manager<battle_panel>(root);
-        Canvas home = root.Canvas("home", home_order);
+        Canvas home = root.Canvas("home", layers.home);
         game.ui_manager_ui_script.canvas_home_ui = home.Object;
         home.Image("camp", "stages/camp/scene");
         home.Cover("dusk", night.WithAlpha(0.35f));
 
         Image window = home.Panel("window", 0, -52, 1120, 600);
-        title_strip(window, "BATTLES");
+        title_strip(window, "battles_title");
         zones_layout(window, panel);
         foreach ((int i, float x, float y) in Layout.Grid(battles.Length, 6, 176, 112)) battle_button(window, panel, battles[i], x, y - 10);
         squad_layout(window, panel);

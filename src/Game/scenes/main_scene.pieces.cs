@@ -9,18 +9,6 @@ public static partial class main_scene
     /// <summary>One that has been made already.</summary>
     static T find<T>(SceneObject root) where T : SceneScript => root.Find(typeof(T).Name)!.Get<T>()!;
 
-    internal static SceneObject hidden(Element element)
-    {
-        element.Object.Active = false;
-        return element.Object;
-    }
-
-    static SceneObject hidden(SceneObject place)
-    {
-        place.Active = false;
-        return place;
-    }
-
     static Sprite sprite(SceneObject parent, string name, string picture, float x = 0, float y = 0) =>
         new SceneObject(name, parent) { Position = new(x, y, 0) }.Add(new Sprite(picture));
 
@@ -52,14 +40,6 @@ public static partial class main_scene
 
     static Particles particles(SceneObject parent, string effect, float x, float y) =>
         new SceneObject(effect, parent) { Position = new(x, y, 0) }.Add(new Particles(effect));
-
-    /// <summary>The key that does what a tap does, and its cap below the button.</summary>
-    static void key_cap(Button button, Key key, string text)
-    {
-        button.Keys = [key];
-        Image cap = button.Image("key", "ui/panel/glass", 0, -button.Size.Y / 2, 20 + 11 * text.Length, 28);
-        cap.Label("text", text, 0, 1, cap.Size.X, 26, 17, color: quiet);
-    }
 
     static Label scene_label(SceneObject parent, string name, float size)
     {

@@ -2,7 +2,6 @@ namespace Game;
 
 public static partial class main_scene
 {
-    const int controls_order = 30;
     const float body_middle = 60;                            // of a hunter, above its feet
 
     static readonly Color beam_blue = Color.Hex("#7fd4ff"), beam_great = Color.Hex("#ff8af0"), beam_red = Color.Hex("#ffdce0");
@@ -151,7 +150,7 @@ public static partial class main_scene
 
     static void controls_layout(SceneObject root, game_manager game, player_control_script control)
     {
-        Canvas canvas = root.Canvas("controls", controls_order);
+        Canvas canvas = root.Canvas("controls", layers.controls);
         game.control_ui = game.ui_manager_ui_script.canvas_control_ui = hidden(canvas);
 
         move_stick move = control.variableJoystick = canvas.Stick<move_stick>("move", 180, 170, 340, 320, Anchor.BottomLeft);
@@ -187,7 +186,7 @@ public static partial class main_scene
     static void bonus_pop_layout(SceneObject root, m_bonus_script bonus)
     {
         const float row_height = 76;
-        Canvas canvas = root.Canvas("member_bonus", pop_order - 1);
+        Canvas canvas = root.Canvas("member_bonus", layers.window);
         (bonus.m_bponus_pop, Image window) = pop(canvas, "member_bonus_pop", 1060, 600, "SQUAD BONUS");
         ScrollView list = window.Scroll("list", 0, -10, 1000, 460, 1000, m_bonus_script.bonus_kinds * row_height);
         bonus.b_obj_list = Layout.Grid(m_bonus_script.bonus_kinds, 1, 0, row_height)

@@ -4,7 +4,6 @@ namespace Game;
 public static partial class main_scene
 {
     const float street_middle = -60, street_height = 1300;   // clear triggers reach across the whole street
-    const int vignette_order = 5;
     const float clear_line = 3150, way_out = 7350;           // bonus stages are won a little before their first box
 
     /// <param name="picture">Its name in the zone's art.</param>
@@ -49,7 +48,7 @@ public static partial class main_scene
         Particles air = game.bg_obj_bg_manager.air_ParticleSystem = particles(game.camera_obj, "dust_motes", 0, 100);
         air.Object.Z = -20_000;
 
-        Canvas shade = root.Canvas("vignette", vignette_order);
+        Canvas shade = root.Canvas("vignette", layers.vignette);
         shade.Image("vignette", "title/street/vignette", color: Color.White.WithAlpha(0.35f));
     }
 
@@ -135,7 +134,7 @@ public static partial class main_scene
 
     // ---- boxes
 
-    static stage_box box(SceneObject parent, float x, float y)
+    internal static stage_box box(SceneObject parent, float x, float y)
     {
         SceneObject body = hidden(new SceneObject("box", parent) { Tag = "item_box", Layer = attack_layers.stage, Position = new(x, y, y) });
         shadow(body, 110, 33);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Chooses the hunters of a new run.</summary>
-public sealed class player_select_script : SceneScript
+public sealed partial class player_select_script : screen_script
 {
     public SceneObject player_select_pop = null!;            // set by the scene
 }

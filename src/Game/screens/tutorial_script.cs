@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Leads a new player through the first minutes.</summary>
-public sealed class tutorial_script : SceneScript
+public sealed partial class tutorial_script : screen_script
 {
     public static bool tutorial_bool;
     public static int kill_5_chk_int;
@@ -18,6 +18,6 @@ public sealed class tutorial_script : SceneScript
         game.start_game();
     }
 
-    public void tuto_start_option() { }
-    public void tutorial_force_next(int step) { }
+    [to_come] public void tuto_start_option() { }
+    [to_come] public void tutorial_force_next(int step) { }
 }

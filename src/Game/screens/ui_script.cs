@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The screen router, the run and the life of every battle, the home screen and the battle's top bar.</summary>
-public sealed partial class ui_script : SceneScript
+public sealed partial class ui_script : screen_script
 {
     public static ui_script ui_script_singlton = null!;
 
@@ -94,8 +94,8 @@ public sealed partial class ui_script : SceneScript
         game.achieve_manager_achieve_script.day_achieve_free_chk();
     }
 
-    public void lock_ui_chk() { }
-    public void zone_select_click_player_select_open(string what) { }
+    [to_come] public void lock_ui_chk() { }
+    [to_come] public void zone_select_click_player_select_open(string what) { }
 
     // ---- the run
 

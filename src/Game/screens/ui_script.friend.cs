@@ -112,5 +112,5 @@ public sealed partial class ui_script
     }
 
     /// <summary>Somebody of the squad says something at the left edge of the screen.</summary>
-    public void friend_left_text_show(string hunter_weap_string, int type) { }
+    [to_come] public void friend_left_text_show(string hunter_weap_string, int type) { }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Talks to the game server and keeps the server's day.</summary>
-public sealed class db_script : SceneScript
+public sealed partial class db_script : screen_script
 {
     const string click_time_key = "DAY_CONNECT_TIME_CLICK_STRING";
 
@@ -50,7 +50,7 @@ public sealed class db_script : SceneScript
 
     // ---- requests
 
-    public void db_first_chk() { }
+    [to_come] public void db_first_chk() { }
     public void get_time() => StartRoutine(get_connect_time());
 
     public IEnumerator<Wait> get_connect_time()
@@ -58,8 +58,8 @@ public sealed class db_script : SceneScript
         yield break;
     }
 
-    public void db_gem_use(string what) { }
-    public void db_send_clear_data(string report) { }
+    [to_come] public void db_gem_use(string what) { }
+    [to_come] public void db_send_clear_data(string report) { }
 
     public void v_chk(int server_version)
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the make-up of the squad is worth: bonuses for all, and sometimes a sixth member.</summary>
-public sealed class m_bonus_script : SceneScript
+public sealed partial class m_bonus_script : screen_script
 {
     const int whole_squad = 5, element_team = 3;
     const int list_order = 1, list_order_normal = 102;       // the squad screen's lower left corner goes below the list

@@ -7,7 +7,7 @@ public sealed partial class player_control_script
     const float recruit_wait = 0.05f, recruit_line = -50, recruit_behind = 50, recruit_time = 0.3f;
     const float frame_time = 0.016f;
 
-    /// <param name="delay">Seconds after the car's door has opened.</param>
+    /// <param name="delay">Seconds after the car's door has opened; the leader does not wait.</param>
     /// <param name="side">Where the member looks as it steps out.</param>
     /// <param name="start">Place on foot, seen from the leader.</param>
     /// <param name="walk_line">On foot it stops beyond this x.</param>
@@ -18,7 +18,7 @@ public sealed partial class player_control_script
     static readonly entry[] entries =
     [
         default,
-        new(0.1f, 1, new(0, 0), 2700, 0, -50),
+        new(0, 1, new(0, 0), 2700, 0, -50),
         new(0.12f, -1, new(-70, 50), 2650, 5, -70),
         new(0.15f, 1, new(-140, -50), 2600, 5, -70),
         new(0.2f, -1, new(-180, 70), 2550, 12, -30),
@@ -52,6 +52,7 @@ public sealed partial class player_control_script
         for (int slot = 2; slot <= squad_slots; slot++)
             if (game.man_string[slot] != "" && (game.man_hunter_script[slot].hp_now > 0 || ui_script.friend_first_hp_full_bool)) start_member(slot);
         if (game.man_6_string != "") start_member(6);
+        game.save_revive_int();                              // the close-up moves these too
         game.save_player();
 
         yield return wait_01;
@@ -90,7 +91,8 @@ public sealed partial class player_control_script
     /// <summary>Brings the hunter of a slot (1 to 6) onto the stage; 0.05 s marks a recruit who joins in mid-battle.</summary>
     public IEnumerator<Wait> man_go_corou(int man_num, float wait_time)
     {
-        yield return Wait.Seconds(wait_time);
+        // The leader's first step falls into this frame: the battle begins as soon as he is seen to stand.
+        if (man_num != 1) yield return Wait.Seconds(wait_time);
 
         entry way = entries[man_num];
         hunter_script man = game.man_hunter_script[man_num];

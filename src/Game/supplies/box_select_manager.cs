@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The choice boxes of a run: hunter level-ups and supplies for power points.</summary>
-public sealed class box_select_manager : SceneScript
+public sealed partial class box_select_manager : screen_script
 {
     /// <summary>Rerolls left in this run.</summary>
     public static int box_re_count;
@@ -14,9 +14,9 @@ public sealed class box_select_manager : SceneScript
         ui.StartRoutine(ui.clear_btn_show_delay());
     }
 
-    public void box_obj_hide() { }
-    public void friend_lvup_start(string what) { }
+    [to_come] public void box_obj_hide() { }
+    [to_come] public void friend_lvup_start(string what) { }
     public void force_box_show() => box_show("ran");
-    public void map_supply_select_click(int box_num) { }
-    public void box_ad_ok(int box_num, string map_or_battle) { }
+    [to_come] public void map_supply_select_click(int box_num) { }
+    [to_come] public void box_ad_ok(int box_num, string map_or_battle) { }
 }

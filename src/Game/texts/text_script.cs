@@ -57,11 +57,20 @@ public sealed partial class text_script : SceneScript
         }
     }
 
-    public void text_kor_set() => language_string = "KOREA";
-    public void text_eng_set() => language_string = "ENGLISH";
-    public void text_jpn_set() => language_string = "JAPAN";
-    public void text_twa_set() => language_string = "TAIWAN";
+    public void text_kor_set() => apply("KOREA");
+    public void text_eng_set() => apply("ENGLISH");
+    public void text_jpn_set() => apply("JAPAN");
+    public void text_twa_set() => apply("TAIWAN");
 
-    public void m_bonus_text_set(string bonus_name) { }
-    public void map_select_pop_text_set(string kind) { }
+    static void apply(string language)
+    {
+        language_string = language;
+        Captions.Refresh();
+    }
+
+    /// <summary>What a key says in the player's language.</summary>
+    public string of(string key) => Captions.Find(key);
+
+    [to_come] public void m_bonus_text_set(string bonus_name) { }
+    [to_come] public void map_select_pop_text_set(string kind) { }
 }

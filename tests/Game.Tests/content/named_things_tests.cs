@@ -44,6 +44,37 @@ public sealed class named_things_tests : IDisposable
         foreach (SceneObject child in place.Children) look_at(child);
     }
 
+    /// <summary>A forgotten line of a layout is a null in the middle of the game.</summary>
+    [Theory]
+    [InlineData("title")]
+    [InlineData("main")]
+    public void every_field_that_the_scene_should_fill_is_filled(string scene)
+    {
+        Settings.UseMemory();
+        Simulation.Reset();
+        game_scenes.define();
+        Scenes.Start(scene);
+        Simulation.Run(0.5);
+        string[] empty = Scenes.Root.all<SceneScript>()
+            .SelectMany(script => not_built.empty_fields(script).Select(field => $"{script.GetType().Name}.{field.Name}")).Distinct().ToArray();
+        Assert.True(empty.Length == 0, string.Join("\n", empty));
+    }
+
+    /// <summary>Whatever a label shows by its key says something; a number or sign stands for itself.</summary>
+    [Theory]
+    [InlineData("title")]
+    [InlineData("main")]
+    public void every_caption_has_a_text(string scene)
+    {
+        Settings.UseMemory();
+        Simulation.Reset();
+        game_scenes.define();
+        Scenes.Start(scene);
+        string[] silent = Scenes.Root.all<Label>().Select(label => label.Caption)
+            .Where(key => key.Contains('_') && Captions.Source(key) == null).Distinct().ToArray();
+        Assert.True(silent.Length == 0, string.Join("\n", silent));
+    }
+
     /// <summary>Also what is looked up only in the middle of a battle. A part in braces may stand for anything.</summary>
     [Fact]
     public void every_picture_and_sound_in_the_code_exists()

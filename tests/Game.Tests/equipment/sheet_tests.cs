@@ -1,20 +1,11 @@
 using Game;
 
 /// <summary>What gear, supplies and all the other bonuses make of a hunter.</summary>
-public sealed class sheet_tests : game_test, IDisposable
+public sealed class sheet_tests : game_test
 {
     const string flame_armour = "5N_armo_a_1_x_0/a5/b6/c7/armoh/armoh";
 
     inven_script sheet => game.inven_manager_inven_script;
-
-    // Bonuses are shared by all tests.
-    public void Dispose()
-    {
-        game.supply_manager_supply_script.supply_all_reset();
-        game.m_bonus_manager_m_bonus_script.m_bonus_all_reset();
-        artifact_script.artifact_hp_plus_int = achieve_script.boss_atk_plus = team_lvup_script.team_lv_avoid = 0;
-        drone_script.drone_man_atk_spd_plus = 0;
-    }
 
     [Theory]
     [InlineData("man_pistol", 60, 4, 3)]

@@ -41,16 +41,6 @@ public class battle_flow_tests : game_test
         ui.canvas_battle_out_click();
         reach(states.home);
         Assert.True(ui.canvas_home_ui.Active);
-
-        void tap(string button)
-        {
-            SceneObject place = ui.canvas_home_ui.Find(button)!;
-            Input.Pointer = new(place.WorldPosition.X, place.WorldPosition.Y);
-            Input.PointerDown = true;
-            run(0.1);
-            Input.PointerDown = false;
-            run(0.1);
-        }
     }
 
     [Fact]

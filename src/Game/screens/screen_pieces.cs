@@ -1,0 +1,95 @@
+namespace Game;
+
+/// <summary>
+/// What all screens are made of, so that a window, a price or a way back looks and works the same everywhere. Texts
+/// are keys of content/texts.
+/// </summary>
+public static class screen_pieces
+{
+    /// <summary>A button at the foot of a window.</summary>
+    /// <param name="look">green to go on, blue to go back, orange for what costs, red for what cannot be undone.</param>
+    public readonly record struct choice(string caption, string look, Action click, params Key[] keys);
+
+    // ---- windows
+
+    /// <summary>A hidden screen that leaves room for the money above it. Escape and the cross close it.</summary>
+    public static (SceneObject place, Image window) screen(Canvas canvas, string title, Action close, float width = 1220, float height = 606)
+    {
+        Image cover = canvas.Cover(title, palette.shade);
+        Image window = cover.Panel("window", 0, -38, width, height);
+        title_strip(window, title);
+        close_button(window, close);
+        return (hidden(cover), window);
+    }
+
+    /// <summary>A hidden window over a dark cover, with what the player can answer at its foot.</summary>
+    public static (SceneObject pop, Image window) pop(Canvas canvas, string name, float width, float height, string title = "", params choice[] choices)
+    {
+        Image cover = canvas.Cover(name, palette.shade);
+        Image window = cover.Panel("window", 0, 0, width, height);
+        if (title != "") title_strip(window, title);
+        footer(window, choices);
+        return (hidden(cover), window);
+    }
+
+    public static Button[] footer(Image window, params choice[] choices)
+    {
+        const float widest = 230, gap = 24;
+        float width = Math.Min(widest, (window.Size.X - 60) / Math.Max(choices.Length, 1) - gap);
+        var buttons = new Button[choices.Length];
+        foreach ((int i, float x, _) in Layout.Grid(choices.Length, Math.Max(choices.Length, 1), width + gap))
+        {
+            choice choice = choices[i];
+            buttons[i] = window.Button(choice.caption, $"ui/button_{choice.look}/normal", choice.click, x, 78 - window.Size.Y / 2, width, 72, choice.caption, 27, keys: choice.keys);
+        }
+        return buttons;
+    }
+
+    public static void title_strip(Image window, string title)
+    {
+        Image strip = window.Image("title", "ui/panel/title", 0, window.Size.Y / 2 - 6, Math.Min(window.Size.X - 80, 420), 62);
+        strip.Caption(title, 0, 3, strip.Size.X - 40, 50, 30);
+    }
+
+    public static Button close_button(Image window, Action close) =>
+        window.Button("close", "icons/symbol/close", close, window.Size.X / 2 - 42, window.Size.Y / 2 - 39, 48, 48, keys: Key.Escape);
+
+    /// <summary>The question or explanation in the middle of a popup.</summary>
+    public static Label message(Image window, string caption, float y = 36, float size = 26) =>
+        window.Caption(caption, 0, y, window.Size.X - 80, window.Size.Y - 190, size, wraps: true);
+
+    // ---- small things
+
+    public static SceneObject hidden(Element element) => hidden(element.Object);
+
+    public static SceneObject hidden(SceneObject place)
+    {
+        place.Active = false;
+        return place;
+    }
+
+    /// <summary>How much there is of a currency, or what something costs.</summary>
+    /// <param name="money">gold, iron, dna, stone or gem.</param>
+    public static (SceneObject place, Label text) counter(Element parent, string money, float x, float y, Vector2? anchor = null)
+    {
+        Image back = parent.Image($"{money}_total", "ui/panel/glass", x, y, 168, 44, anchor);
+        back.Image("icon", $"icons/currency/{money}", -68, 1, 42, 42).KeepsShape = true;
+        return (back.Object, back.Label("text", "0", 16, 1, 112, 36, 24, Align.Right));
+    }
+
+    /// <summary>Turns while the game waits for something.</summary>
+    public static SceneObject spinner(Element parent, float x, float y)
+    {
+        Image wheel = parent.Image("wait", "icons/symbol/refresh", x, y, 64, 64);
+        wheel.Object.Add<spin_script>();
+        return hidden(wheel);
+    }
+
+    /// <summary>The key that does what a tap does, and its cap below the button.</summary>
+    public static void key_cap(Button button, Key key, string text)
+    {
+        button.Keys = [key];
+        Image cap = button.Image("key", "ui/panel/glass", 0, -button.Size.Y / 2, 20 + 11 * text.Length, 28);
+        cap.Label("text", text, 0, 1, cap.Size.X, 26, 17, color: palette.quiet);
+    }
+}

@@ -1,0 +1,175 @@
+namespace Game;
+
+/// <summary>What a battle shows around the fight: squad, kills, time, and the popups that end it.</summary>
+public sealed partial class ui_script
+{
+    public override void lay_out(Canvas canvas)
+    {
+        canvas_battle_ui = hidden(canvas);
+        squad_strip(canvas);
+        car_strip(canvas);
+        counts(canvas);
+        arrows(canvas);
+        Button pause = canvas.Button("pause", "ui/button_orange/square", canvas_battle_out_open, -46, -42, 56, 56, anchor: Anchor.TopRight);
+        pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
+        pause.Keys = [Key.Escape];
+
+        battle_select_btn_set = hidden(canvas.Group("select", -190, 150, 190, 190, Anchor.BottomRight));
+        Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_orange/normal", box_open, 0, 0, 170, 96, "shop_box_1_btn_text", 32);
+        key_cap(open, Key.E, "E");
+
+        Canvas pops = layer("battle_pops", layers.battle_pop);
+        clear_layout(pops);
+        pause_layout(pops);
+        die_layout(pops);
+        box_price_layout(pops);
+        recruit_pop_layout(pops);
+        reward_box_layout();
+    }
+
+    // ---- top left
+
+    void squad_strip(Canvas canvas)
+    {
+        const float step = 98, bar = 84;
+        for (int slot = 1; slot < top_man_set.Length; slot++)
+        {
+            Element place = canvas.Group($"man_{slot}", 62 + (slot - 1) * step, -50, bar + 8, 92, Anchor.TopLeft);
+            place.Image("back", "ui/panel/glass", 0, 4, 74, 74);
+            Image face = place.Image("face", "icons/faces/01", 0, 6, 70, 70);
+            (SceneObject black, SceneObject red, Label text) = life_bar(place, 0, -36, bar, healthy, danger);
+            top_man_set[slot] = new(hidden(place), face, text, black, red);
+        }
+    }
+
+    /// <summary>A bar that darkens from its right end. The upper of its two colours is hidden or shown by how much life is left.</summary>
+    static (SceneObject black, SceneObject upper, Label text) life_bar(Element parent, float x, float y, float width, Color lower_color, Color upper_color)
+    {
+        const float height = 16, rim = 3;
+        parent.Image("rim", "ui/basic/white", x, y, width + 2 * rim, height + 2 * rim, color: night);
+        parent.Image("lower", "ui/basic/white", x, y, width, height, color: lower_color);
+        SceneObject upper = parent.Image("upper", "ui/basic/white", x, y, width, height, color: upper_color).Object;
+        Element black = parent.Group("black", x + width / 2, y);
+        black.Image("lost", "ui/basic/white", -width / 2, 0, width, height, color: lost);
+        parent.Image("shine", "ui/basic/white", x, y + height / 4, width, height / 3, color: Color.White.WithAlpha(0.25f));
+        return (black.Object, upper, parent.Label("hp", "", x, y + 1, width, height + 8, 17));
+    }
+
+    void car_strip(Canvas canvas)
+    {
+        Image panel = canvas.Image("car", "ui/panel/glass", 200, -50, 370, 84, Anchor.TopLeft);
+        top_car_hp_set_obj = hidden(panel);
+        panel.Image("icon", "icons/menu/car", -138, 0, 76, 76);
+        game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 0, 20, 180, 30, 20, Align.Left);
+        top_car_player_lv_text = panel.Label("level", "", 146, 20, 50, 30, 20, color: cream);
+        (car_hp_black_obj, car_hp_green_obj, car_hp_text) = life_bar(panel, 40, -14, 250, danger, healthy);
+    }
+
+    // ---- top middle
+
+    void counts(Canvas canvas)
+    {
+        Image time = canvas.Image("battle_time", "ui/panel/glass", -52, -36, 96, 52, Anchor.Top);
+        battle_time_obj = time.Object;
+        battle_time_text = time.Label("time", "0:00", 0, 0, 90, 40, 24);
+        Image kills = canvas.Image("monster_kill", "ui/panel/glass", 52, -36, 102, 52, Anchor.Top);
+        monster_kill_obj = kills.Object;
+        kills.Image("icon", "icons/map/monster", -28, 0, 38, 38);
+        monster_kill_text = kills.Label("left", "", 18, 0, 60, 40, 26, color: cream);
+        Image score = canvas.Image("monster_kill_score", "ui/panel/glass", 62, -36, 122, 52, Anchor.Top);
+        monster_kill_score_obj = hidden(score);
+        score.Image("icon", "icons/map/monster", -38, 0, 38, 38);
+        monster_kill_score_text = score.Label("score", "", 18, 0, 80, 40, 26, color: cream);
+
+        const float width = 180;
+        Element level = canvas.Group("level", 0, -74, width, 20, Anchor.Top);
+        top_lv_set_obj = hidden(level);
+        level.Image("rim", "ui/basic/white", 0, 0, width + 6, 12, color: night);
+        Element exp = level.Group("exp", -width / 2, 0);
+        exp.Image("bar", "ui/basic/white", width / 200, 0, width / 100, 7, color: Color.Hex("#ffc83d"));
+        exp_bar_obj = exp.Object;
+        exp_bar_obj.Scale = new(0, 1, 1);
+        top_power_point_icon = level.Image("point", "icons/currency/point", width / 2 + 24, 0, 34, 34).Object;
+        top_power_point_text = level.Label("points", "", width / 2 + 56, 0, 40, 30, 20, Align.Left);
+    }
+
+    void arrows(Canvas canvas)
+    {
+        monster_arrow_left = hidden(canvas.Image("monster_left", "icons/symbol/left", 44, 0, 72, 72, Anchor.Left, danger));
+        monster_arrow_right = hidden(canvas.Image("monster_right", "icons/symbol/right", -44, 0, 72, 72, Anchor.Right, danger));
+        Image recruit = canvas.Image("recruit", "ui/panel/glass", -70, 90, 96, 84, Anchor.Right);
+        man_face_arrow_right = hidden(recruit);
+        man_face_arrow_right_Image = recruit.Image("face", "icons/faces/01", -8, 0, 72, 72);
+        recruit.Image("arrow", "icons/symbol/right", 42, 0, 40, 40);
+    }
+
+    // ---- won
+
+    void clear_layout(Canvas pops)
+    {
+        Element clear = pops.Group("battle_clear_pop");
+        canvas_battle_clear_pop = hidden(clear);
+        Button home = clear.Button("home", "ui/button_green/normal", canvas_battle_clear_click, 0, -250, 270, 84, "battle_clear_btn_text", 34);
+        home.Keys = [Key.Enter];
+        clear_home_btn = home.Object;
+
+        Image banner = pops.Image("clear_text", "ui/panel/title", 0, 0, 640, 118);
+        game.map_manager_map_script.clear_text_obj = hidden(banner);
+        banner.Caption("battle_clear_text", 0, 6, 600, 90, 60, color: cream);
+    }
+
+    void reward_box_layout()
+    {
+        box_obj = main_scene.box(Object.Parent!, 0, 0);
+        box_obj.Object.Name = "reward_box";
+    }
+
+    // ---- paused, lost, or about to pay
+
+    void pause_layout(Canvas pops)
+    {
+        canvas_battle_out_pop = pause_pop("battle_out_pop", "battle_out_info_text");
+        canvas_battle_out_pop_battle_out = pause_pop("battle_out_pop_battle_out", "battle_out_battle_info_text");
+
+        SceneObject pause_pop(string name, string warning)
+        {
+            (SceneObject cover, Image window) = pop(pops, name, 620, 330, "battle_out_title",
+                new("battle_out_btn_text", "red", canvas_battle_out_click), new("battle_out_btn_close_text", "green", canvas_battle_out_close, Key.Escape, Key.Enter));
+            message(window, warning, 40);
+            return cover;
+        }
+    }
+
+    void die_layout(Canvas pops)
+    {
+        (canvas_battle_die_pop, Image window) = pop(pops, "battle_die_pop", 620, 330, "battle_die_title",
+            new("battle_die_btn_text", "red", canvas_battle_out_click, Key.Escape), new("player_chk_revive_btn_yes_text", "green", canvas_revive_click, Key.Enter));
+        message(window, "battle_die_info_text", 40);
+    }
+
+    void box_price_layout(Canvas pops)
+    {
+        (box_open_pop, Image window) = pop(pops, "box_open_pop", 560, 360, "box_open_pop_title",
+            new("close_string", "blue", box_open_pop_close, Key.Escape), new("shop_box_1_btn_text", "green", box_open_pop_pay, Key.Enter));
+        box_open_pop_price_gem = price("gem", "300");
+        box_open_pop_price_gold = price("gold", "3,000");
+        box_open_pop_price_ad = hidden(window.Caption("free_string", 0, 30, 300, 80, 48, color: cream));
+
+        SceneObject price(string money, string amount)
+        {
+            Element place = window.Group(money, 0, 30);
+            place.Image("icon", $"icons/currency/{money}", -70, 0, 80, 80);
+            place.Label("amount", amount, 50, 0, 160, 70, 44, color: cream);
+            return hidden(place);
+        }
+    }
+
+    void recruit_pop_layout(Canvas pops)
+    {
+        (hunter_call_pop, Image window) = pop(pops, "hunter_call_pop", 620, 400, "new_henter_string",
+            new("string_power_point", "blue", hunter_call_pop_close), new("hunter_call_pop_btn_text", "green", hunter_call_pop_ok_btn_click, Key.Enter));
+        window.Image("back", "ui/panel/slot", 0, 62, 150, 150);
+        hunter_call_pop_face_Image = window.Image("face", "icons/faces/01", 0, 62, 134, 134);
+        window.Caption("hunter_call_pop_text", 0, -40, 560, 50, 24);
+    }
+}
