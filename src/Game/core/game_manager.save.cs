@@ -78,7 +78,7 @@ public sealed partial class game_manager
         if (Settings.State == StoreState.Sound || store_state_told) return;
 
         store_state_told = true;
-        db_manager_db_script.error_pop_open(Settings.State == StoreState.FromBackup ? texts.string_save_from_backup : texts.string_save_lost);
+        db_manager_db_script.error_pop_open(texts.of(Settings.State == StoreState.FromBackup ? "string_save_from_backup" : "string_save_lost"));
     }
 
     public void load_game()

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The permanent team level with its abilities, and the team-level stages of five waves.</summary>
 public sealed partial class team_lvup_script : screen_script
 {
+    public const int team_lv_max_stage = 99;
+
     public static bool gogo_bool, team_lv_battle_bool;
 
     /// <summary>In auto-play pickups come by themselves.</summary>

@@ -34,6 +34,7 @@ public sealed partial class achieve_script : screen_script
     /// <summary>The won achievements, each as "ok", its number and "_".</summary>
     public string achieve_string = "";
     public int achieve_stage, achieve_boss_kill, achieve_gate_open;
+    public static int day_achieve_item_open_int, day_achieve_drone_open_int;          // boxes opened today
     public int achieve_item_sell, achieve_drone_sell, achieve_item_broken, achieve_drone_broken;
 
     public void achieve_load()

@@ -6,7 +6,7 @@ public static class game_scenes
     public static void define()
     {
         Focus.Looks = [.. Enumerable.Range(0, 12).Select(static look => $"ui/select/{look}")];
-        Captions.Source = static key => text_table.find(text_script.language_string, key);
+        Captions.Source = words.find;
         Scenes.Define("title", title_scene.build);
         Scenes.Define("main", main_scene.build);
 

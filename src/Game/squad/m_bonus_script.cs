@@ -153,7 +153,7 @@ public sealed partial class m_bonus_script : screen_script
         [
             (texts.string_atk, shown.atk), (texts.string_hp, shown.hp), (texts.string_def, shown.def), (texts.string_cri_rate, shown.cri_rate),
             (texts.string_cri_atk, shown.cri_atk), (texts.string_atk_speed, shown.atk_spd), (texts.string_avoid_rate, shown.avoid),
-            (texts.string_skill_cool, -shown.skill_cool),
+            (texts.of("string_skill_cool"), -shown.skill_cool),
         ];
         string line = string.Join(", ", stats.Where(stat => stat.amount != 0).Select(stat => $"{stat.word}<color='#5DEC67'> {stat.amount:+0;-0}%</color>"));
         row.info.Text = line == "" ? text_script.m_bonus_special_string : line;

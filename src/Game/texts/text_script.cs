@@ -8,18 +8,14 @@ public sealed partial class text_script : SceneScript
     /// <summary>"KOREA", "ENGLISH", "JAPAN" or "TAIWAN".</summary>
     public static string language_string = "ENGLISH";
 
-    public static string m_bonus_name_string = "", m_bonus_make_string = "", m_bonus_special_string = "";
-
-    public string string_atk = "ATK", string_hp = "HP", string_def = "DEF";
-    public string string_cri_rate = "CRI RATE", string_cri_atk = "CRI ATK", string_atk_speed = "ATK SPEED", string_avoid_rate = "DODGE RATE";
-    public string string_skill_cool = "SKILL COOLDOWN";
-    public string string_heal_20 = "HP +20%", string_power_point_get = "POWER POINT";
-    public string string_save_from_backup = "The save file was damaged. The game goes on from its last start.";
-    public string string_save_lost = "The save file was damaged and could not be read. It is kept beside the new one.";
-    public string new_skill_add_string = "A new skill is added!";
-    public string bottom_robot_string_1 = "", bottom_robot_string_2 = "";
-
-    public string map_select_string_1 = "", map_select_string_2 = "";
+    // The stats, as many screens list them.
+    public string string_hp => of("string_hp");
+    public string string_atk => of("string_atk");
+    public string string_def => of("string_def");
+    public string string_cri_rate => of("string_cri_rate");
+    public string string_cri_atk => of("string_cri_atk");
+    public string string_atk_speed => of("string_atk_speed");
+    public string string_avoid_rate => of("string_avoid_rate");
 
     public override void Created() => text_script_singlton = this;
     public override void FirstFrame() => text_set_first();
@@ -68,9 +64,9 @@ public sealed partial class text_script : SceneScript
         Captions.Refresh();
     }
 
-    /// <summary>What a key says in the player's language.</summary>
-    public string of(string key) => Captions.Find(key);
+    /// <summary>What a key of content/texts says in the player's language.</summary>
+    public string of(string key) => words.of(key);
 
-    [to_come] public void m_bonus_text_set(string bonus_name) { }
-    [to_come] public void map_select_pop_text_set(string kind) { }
+    /// <summary>The same, with what belongs into the places {0}, {1} ... of the text.</summary>
+    public string of(string key, params ReadOnlySpan<object?> parts) => words.of(key, parts);
 }

@@ -1,19 +1,44 @@
+using System.Text.RegularExpressions;
+
 namespace Game;
 
 /// <summary>
 /// What the game says in one language, from content/texts. A line is "key = text"; "\n" breaks the line, quotes keep
-/// blanks at the ends, and "@key" says what that key says.
+/// blanks at the ends. "@key" says what that key says, "{key}" says it within a text, and "{0}" leaves room for a number
+/// or a name. What a language does not say for itself it takes from English, so such references stand there only.
 /// </summary>
-public sealed class text_table
+public sealed partial class text_table
 {
+    public static readonly IReadOnlyList<string> languages = ["ENGLISH", "KOREA", "JAPAN", "TAIWAN"];
+
     static readonly Dictionary<string, text_table> tables = [];
 
-    readonly Dictionary<string, string> texts = [];
+    readonly Dictionary<string, string> texts;
+
+    /// <summary>As they stand in the language's own file.</summary>
+    public IReadOnlyDictionary<string, string> own { get; }
 
     text_table(string language)
     {
-        string file = Content.At("texts", language + ".txt");
-        if (!File.Exists(file)) return;
+        own = read(Content.At("texts", language + ".txt"));
+        Dictionary<string, string> all = language == "ENGLISH" ? new(own) : new(of("ENGLISH").own);
+        foreach ((string key, string text) in own) all[key] = text;
+        texts = all.Keys.ToDictionary(key => key, key => complete(all, key, depth: 0));
+    }
+
+    public static text_table of(string language)
+    {
+        if (!tables.TryGetValue(language, out text_table? table)) tables[language] = table = new(language);
+        return table;
+    }
+
+    /// <summary>Null for a key that there is not.</summary>
+    public string? find(string key) => texts.GetValueOrDefault(key);
+
+    static Dictionary<string, string> read(string file)
+    {
+        var texts = new Dictionary<string, string>();
+        if (!File.Exists(file)) return texts;
 
         foreach (string line in File.ReadLines(file))
         {
@@ -24,29 +49,19 @@ public sealed class text_table
             if (text is ['"', .., '"']) text = text[1..^1];
             texts[line[..sign].TrimEnd()] = text.Replace("\\n", "\n");
         }
+        return texts;
     }
 
-    public static text_table of(string language)
+    static string complete(Dictionary<string, string> all, string key, int depth)
     {
-        if (!tables.TryGetValue(language, out text_table? table)) tables[language] = table = new(language);
-        return table;
+        const int deepest = 8;
+        if (depth > deepest || !all.TryGetValue(key, out string? text)) throw new InvalidDataException($"A text refers to \"{key}\", which says nothing");
+
+        return text.StartsWith('@')
+            ? complete(all, text[1..], depth + 1)
+            : reference().Replace(text, match => complete(all, match.Groups[1].Value, depth + 1));
     }
 
-    public IReadOnlyCollection<string> keys => texts.Keys;
-
-    /// <summary>What a key says in a language; English where that language is silent, null where all are.</summary>
-    public static string? find(string language, string key) => of(language).find(key) ?? of("ENGLISH").find(key);
-
-    string? find(string key)
-    {
-        const int longest_chain = 8;
-        for (int i = 0; i < longest_chain; i++)
-        {
-            if (!texts.TryGetValue(key, out string? text)) return null;
-            if (!text.StartsWith('@')) return text;
-
-            key = text[1..];
-        }
-        return null;
-    }
+    [GeneratedRegex(@"\{([A-Za-z]\w*)\}")]
+    private static partial Regex reference();
 }

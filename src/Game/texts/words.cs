@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>What the game says in the player's language. Needs no scene.</summary>
+public static class words
+{
+    /// <summary>Null for a key that there is not.</summary>
+    public static string? find(string key) => text_table.of(text_script.language_string).find(key);
+
+    /// <summary>Signs and numbers have no key: they say themselves.</summary>
+    public static string of(string key) => find(key) ?? key;
+
+    /// <summary>With what belongs into the places {0}, {1} ... of the text.</summary>
+    public static string of(string key, params ReadOnlySpan<object?> parts) => string.Format(null, of(key), parts);
+}
