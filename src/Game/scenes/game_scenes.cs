@@ -7,7 +7,7 @@ public static class game_scenes
     {
         Focus.Looks = [.. Enumerable.Range(0, 12).Select(static look => $"ui/select/{look}")];
         Captions.Source = words.find;
-        Scenes.Define("title", title_scene.build);
+        Scenes.Define("title", static root => new SceneObject(nameof(title_script), root).Add<title_script>().lay_out(root.Canvas("title", 0)));
         Scenes.Define("main", main_scene.build);
 
         // The save is loaded when everybody is ready for it; the last two read what was loaded.
