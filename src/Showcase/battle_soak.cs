@@ -5,12 +5,12 @@ namespace Showcase;
 /// <param name="health">Share of the squad's hit points left at the end of the fight.</param>
 public sealed record battle_result(string end, double seconds, int kills, double health);
 
-/// <summary>Plays whole battles by auto-play, as fast as the machine can, from the start panel back to it.</summary>
+/// <summary>Plays whole battles by auto-play, as fast as the machine can, from the camp back to it.</summary>
 public static class battle_soak
 {
     const double longest_battle = 1200, longest_step = 20;   // seconds of game time
 
-    /// <summary>Starts the main scene at the start panel, with everything drawn by chance from the seed.</summary>
+    /// <summary>Starts the main scene at the camp, with everything drawn by chance from the seed.</summary>
     public static void start(int seed)
     {
         Settings.UseMemory();
@@ -42,7 +42,10 @@ public static class battle_soak
         battle.enter();
         double health = 0;
         string end = !until(() => game_state == states.battle, longest_step) ? "never began" : fight(out health);
-        if (!until(() => game_state == states.home && !game.all_black_obj.Active, longest_step)) end = "never came home";
+        if (!until(() => game_state == states.map && !game.all_black_obj.Active, longest_step)) end = "never came back to the map";
+        map_script.map_select_string = "";
+        game.map_manager_map_script.canvas_map_close();
+        ui.home_set();
         double seconds = (Time.GameTicks - begin) / (double)Time.TicksPerSecond;
         for (int wait = 0; wait < longest_step && left().Any(); wait++) Simulation.Run(1);           // what still flies comes down
         if (level.Count > 0 && left().Any()) end = $"left {string.Join(' ', left().Distinct().Take(8))}";
@@ -94,6 +97,6 @@ public static class battle_soak
     static IEnumerable<string> left() => shown(Scenes.Root).Where(name => !level.Contains(name));
 
     static IEnumerable<string> shown(SceneObject place) =>
-        place.ActiveInHierarchy && place != game.bg_obj_bg_manager.Object && place != ui.box_obj.Object
+        place.ActiveInHierarchy && place != game.bg_obj_bg_manager.Object && place != ui.box_obj.Object && place != ui.bg_home_set
             ? place.Children.SelectMany(shown).Prepend($"{place.Parent?.Name}/{place.Name}") : [];
 }

@@ -6,10 +6,10 @@ static class screen_views
     public static readonly IReadOnlyList<gallery_view> all =
     [
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
-        new("home", "the start panel of the main scene", options => show_main(options, static _ => { })),
+        new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume cleared=1 (zones)", options => show_main(options, camp(options))),
         new("gear", "items and hunters as all screens show them", gear_page.show),
         new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),
-        new("pop", "a popup over the start panel: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
+        new("pop", "a popup over the camp: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
     ];
 
     static void show_title(gallery_options options)
@@ -34,9 +34,33 @@ static class screen_views
         if (state == "account") title.google_no_pop.Active = true;
     }
 
+    static Action<game_manager> camp(gallery_options options) => game =>
+    {
+        switch (options.text("which"))
+        {
+            case "locked": ui.no_info_pop_open("save_squad"); break;
+            case "gift": ui.StartRoutine(ui.tuto_bonus_open_corou()); break;
+            case "hint": ui.tuto_end_bonus_pop_close(); break;
+            case "zones":
+                game_manager.save_clear_zone_int = options.number("cleared", 1);
+                ui.canvas_open("zone_select");
+                ui.zone_select_click(1);
+                break;
+            case "leave" or "resume":
+                game_manager.zone_now_int = 2;
+                hunter_get_string.Split(',').Take(game_manager.squad_slots).ToArray().CopyTo(game.man_string, 1);
+                game.supply_manager_supply_script.supply_chk("supply_1_atk,supply_1_atk,supply_4_hp,supply_9_def,");
+                if (options.text("which") == "leave") ui.map_out_pop_open();
+                else ui.canvas_open("map_load");
+                break;
+        }
+    };
+
     public static void show_main(gallery_options options, Action<game_manager> open)
     {
         Settings.UseMemory();
+        Settings.Set("PLAYER_NAME", "Red Wolves");
+        Settings.Set("HUNTER_GET_STRING", string.Join(',', hunter_kind.all.Select(static kind => kind.name).Take(options.number("hunters", 14))));
         Settings.Set("TUTORIAL_CHK_INT", 2);
         Settings.Set("GOLD_TOTAL", 128_450);
         Settings.Set("GEM_TOTAL", 365);

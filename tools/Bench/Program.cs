@@ -21,7 +21,7 @@ if (args is not ["battle"])
 {
     Console.Error.WriteLine("""
         usage: Bench battle                cost of a frame in the largest battle
-               Bench soak [200] [first]    so many battles by auto-play, from the start panel back to it
+               Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
                Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind
         (build it with -c Release)
         """);

@@ -16,7 +16,6 @@ public static partial class main_scene
         combat_layout(root, game);
         supplies_layout(game.supply_manager_supply_script);
         drones_layout(game.drone_set_drone_active_script);
-        home_layout(root, game);
         monster_layout(root, game);
         stage_layout(root, game);
         equipment_layout(root, game);

@@ -77,6 +77,13 @@ public static class screen_pieces
         return (back.Object, back.Label("text", "0", 16, 1, 112, 36, 24, Align.Right));
     }
 
+    /// <summary>A place for a hunter on a screen, its feet at the given spot; <see cref="hunter_view.dress"/> says who it is.</summary>
+    public static Skeleton hunter_figure(Element parent, string name, float x, float y, float size = 1)
+    {
+        var place = new SceneObject(name, parent.Object) { Position = new(x, y, 0), Scale = new(size * Skeleton.NaturalScale) };
+        return place.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a", Color = Color.Clear });
+    }
+
     /// <summary>Turns while the game waits for something.</summary>
     public static SceneObject spinner(Element parent, float x, float y)
     {

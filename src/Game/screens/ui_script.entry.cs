@@ -16,6 +16,7 @@ public sealed partial class ui_script
     /// <summary>The next battle is entered on foot, from the last one.</summary>
     public bool walk_battle_in_chk_bool;
 
+    Routine entry;
     float car_speed;
     int remember_talk_chk;
 
@@ -26,9 +27,12 @@ public sealed partial class ui_script
     /// <summary>Enters the cell that <see cref="map_script.map_select_string"/> names.</summary>
     public void battle_btn_click()
     {
+        if (entry.Running) return;                           // a second tap
+
+        team_lv_obj_all_hide();
         control_stop();
         box_open_pop.Active = false;
-        friend_come_ing_bool = false;
+        friend_come_end();
         items.item_all_hide();
         game.inven_manager_inven_script.inven_item_all_count();
         if (game.man_1_string == "") return;
@@ -41,18 +45,21 @@ public sealed partial class ui_script
         effects.skill_all_hide();
         music.music_change("battle");
 
-        StartRoutine(player_control_script.driving_bool ? battle_start_car_corou() : battle_start_corou(walk_battle_in_chk_bool ? "walk" : "car"));
+        skins.car_SkeletonAnimation.TimeScale = 1;           // it stood still at the camp, and nearer
+        game.car_obj.Scale = Vector3.One;
+        entry = StartRoutine(player_control_script.driving_bool ? battle_start_car_corou() : battle_start_corou(walk_battle_in_chk_bool ? "walk" : "car"));
         walk_battle_in_chk_bool = battle_clear_bool = false;
         remember_lv_exp();
         exp_next_set();
         exp_plus(0);
         game.option_btn.Active = false;
+        game.inven_manager_inven_script.inven_empty_chk();
         control.item_get_area_set();
-        game.map_manager_map_script.clear_move_btn_set_obj.Active = false;
+        map.clear_move_btn_set_obj.Active = false;
         skill_manager skills = game.skill_manager_skill_manager;
         skills.skill_1_obj.Active = skills.skill_2_obj.Active = skills.skill_3_obj.Active = false;
         if (player_control_script.manual_play_obj_show_bool && !map_script.map_select_string.Contains("monster")) control.manual_play_obj_show();
-        game.map_manager_map_script.clear_text_obj.Active = control.manual_play_obj_RectTransform.Object.Active = false;
+        map.clear_text_obj.Active = control.manual_play_obj_RectTransform.Object.Active = false;
         game.bg_obj_bg_manager.puzzle_hint_battle_obj.Active = false;
     }
 
@@ -86,11 +93,13 @@ public sealed partial class ui_script
 
         yield return StartRoutine(what == "walk" ? walk_in_corou() : drive_in_corou());
 
+        auto_front_shot_chk_bool = false;
+        if (has_left) yield break;
+
         canvas_battle_ui.Active = true;
         control.variableJoystick.dummy_show();
         items.item_drop_man_now_chk();
         remark();
-        auto_front_shot_chk_bool = false;
         if (game_state != states.battle) yield break;
 
         game.drone_manager_drone_script.drone_battle_start_chk();
@@ -116,7 +125,7 @@ public sealed partial class ui_script
 
         game.drone_set_drone_active_script.dron_all_hide();
         game.monster_all_hide();
-        canvas_home_ui.Active = false;
+        home_hide();
         yield return wait_02;
 
         new_stage();
@@ -161,7 +170,7 @@ public sealed partial class ui_script
         new_stage();
         car.Active = true;
         car.Position = new(2300, 50, 50);
-        canvas_home_ui.Active = false;
+        home_hide();
         skins.car_SkeletonAnimation.Set(0, "car_move", loop: false);
         skins.car_SkeletonAnimation.Queue(0, "car_stop", loop: false);
         car_speed = car_arrives;
@@ -203,7 +212,7 @@ public sealed partial class ui_script
         }
         gun_sounds.click_sound_play();
         car_ParticleSystem.Stop();
-        car.Active = false;
+        car_away();
         if (!ranking_dungeon_script.ranking_battle_bool || !game.ranking_battle_out_focus_bool) yield break;
 
         game.ranking_battle_out_focus_bool = false;
@@ -211,6 +220,9 @@ public sealed partial class ui_script
     }
 
     static bool has_left => game_state is states.home or states.map;
+
+    /// <summary>Out of the picture; at the camp it stays.</summary>
+    void car_away() => game.car_obj.Active = bg_home_set.Active;
 
     void engine_start()
     {
@@ -244,7 +256,7 @@ public sealed partial class ui_script
         while (!is_covered) yield return Wait.NextFrame;
 
         control_stop();
-        canvas_home_ui.Active = false;
+        home_hide();
         game.drone_set_drone_active_script.dron_all_hide();
         new_stage();
         control.battle_camera.Size = driving_size;
@@ -278,5 +290,6 @@ public sealed partial class ui_script
         foreach (Particles fire in car_fire[1..]) fire.Stop();
         game.car_obj.Active = true;
         game.car_obj.Position = new(280, -80, 0);
+        game.car_obj.Scale = new(camp_unit / Skeleton.NaturalScale);
     }
 }

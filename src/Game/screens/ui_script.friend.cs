@@ -1,11 +1,22 @@
 namespace Game;
 
-/// <summary>Hunters who join in the middle of a run.</summary>
+/// <summary>Hunters who join in the middle of a run, and what the squad has to say.</summary>
 public sealed partial class ui_script
 {
     const float friend_car_speed = 700, friend_car_behind = 500;
+    const float bubble_shown = 305, bubble_hidden = -50, bubble_near = 5, bubble_rate = 7, bubble_seconds = 1.5f;
 
     public static bool friend_come_ing_bool;
+
+    // set by the layout
+    public SceneObject hunter_call_pop = null!, friend_come_left_obj = null!;
+    public Image hunter_call_pop_face_Image = null!, friend_come_left_Image = null!;
+    public Label friend_come_left_Text = null!;
+
+    float friend_come_left_obj_first_pos_x;
+    Routine arrival, bubble;
+
+    // ---- the offer after a won rescue
 
     public void hunter_call_pop_open()
     {
@@ -18,7 +29,7 @@ public sealed partial class ui_script
     public void hunter_call_pop_ok_btn_click()
     {
         hunter_call_pop_hide();
-        StartRoutine(friend_come_corou(stage));
+        friend_come(stage);
         StartRoutine(box_show_friend_come_wait_delay());
     }
 
@@ -44,14 +55,26 @@ public sealed partial class ui_script
         canvas_control_ui.Active = true;
     }
 
-    static IEnumerator<Wait> box_show_friend_come_wait_delay()
+    IEnumerator<Wait> box_show_friend_come_wait_delay()
     {
         yield return Wait.Seconds(3.5);
-        choice_boxes_show();
+        if (battle_clear_bool && is_fighting) choice_boxes_show();
+    }
+
+    // ---- the arrival
+
+    public void friend_come(string hunter_string) => arrival = StartRoutine(friend_come_corou(hunter_string));
+
+    /// <summary>The next battle needs the car.</summary>
+    void friend_come_end()
+    {
+        if (arrival.Running) friend_first_hp_full_bool = false;
+        arrival.Stop();
+        friend_come_ing_bool = false;
     }
 
     /// <summary>The car brings a hunter to the squad and drives on.</summary>
-    public IEnumerator<Wait> friend_come_corou(string hunter_string)
+    IEnumerator<Wait> friend_come_corou(string hunter_string)
     {
         friend_come_ing_bool = true;
         string kind = hunter_string.Replace("hunter_", "");
@@ -93,7 +116,7 @@ public sealed partial class ui_script
             yield return Wait.NextFrame;
         }
         car_ParticleSystem.Stop();
-        car.Active = false;
+        car_away();
     }
 
     void friend_gets_out(string man)
@@ -107,10 +130,43 @@ public sealed partial class ui_script
         top_hp_first_set();
         sounds.car_door_play();
         skins.car_door_open();
-        game.map_manager_map_script.hunter_get_map_change();
+        map.hunter_get_map_change();
         game.save_player();
     }
 
-    /// <summary>Somebody of the squad says something at the left edge of the screen.</summary>
-    [to_come] public void friend_left_text_show(string hunter_weap_string, int type) { }
+    // ---- the speech bubble at the left edge
+
+    /// <param name="hunter_weap_string">Any string that names a hunter.</param>
+    /// <param name="type">1 for a line of the battle, 2 for one about the hunter's own supply.</param>
+    public void friend_left_text_show(string hunter_weap_string, int type)
+    {
+        if (ranking_dungeon_script.ranking_battle_bool) return;
+
+        bubble.Stop();                                       // who speaks now interrupts the last one
+        bubble = StartRoutine(friend_left_text_show_corou(hunter_weap_string, type));
+    }
+
+    IEnumerator<Wait> friend_left_text_show_corou(string hunter_weap_string, int type)
+    {
+        friend_come_left_obj.Active = true;
+        skins.small_face_set(hunter_weap_string.Split('*')[0]);
+        friend_come_left_Image.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
+        texts.friend_text_set(skins.select_face_num);
+        string says = type == 1 ? texts.text_string_1 : texts.text_string_2;
+        friend_come_left_Text.Text = "";
+
+        SceneObject place = friend_come_left_obj;
+        place.X = friend_come_left_obj_first_pos_x;
+        for (float there = place.X + bubble_shown; place.X <= there - bubble_near && game_state == states.battle; slide(there)) yield return Wait.NextFrame;
+        for (int letters = 1; letters <= says.Length && game_state == states.battle; letters++)
+        {
+            friend_come_left_Text.Text = says[..letters];
+            yield return wait_0016;
+        }
+        for (float chk_time = 0; chk_time <= bubble_seconds && game_state == states.battle; chk_time += Time.Delta) yield return Wait.NextFrame;
+        for (float away = friend_come_left_obj_first_pos_x + bubble_hidden; place.X >= away + bubble_near && game_state == states.battle; slide(away)) yield return Wait.NextFrame;
+        place.Active = false;
+
+        void slide(float to) => place.X = Ease.Toward(place.X, to, bubble_rate * Time.Delta);
+    }
 }

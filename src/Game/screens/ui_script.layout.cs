@@ -25,6 +25,13 @@ public sealed partial class ui_script
         box_price_layout(pops);
         recruit_pop_layout(pops);
         reward_box_layout();
+
+        camp_layout();
+        home_layout();
+        home_pops_layout();
+        zone_layout();
+        map_out_layout();
+        map_load_layout();
     }
 
     // ---- top left

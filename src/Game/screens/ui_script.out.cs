@@ -3,13 +3,21 @@ namespace Game;
 /// <summary>Pause, retreat, and the death of the leader.</summary>
 public sealed partial class ui_script
 {
-    // set by the scene
+    // set by the layout
     public SceneObject canvas_battle_out_pop = null!, canvas_battle_out_pop_battle_out = null!, canvas_battle_die_pop = null!;
+
+    Routine way_back;                                        // under way from a battle to the map or to the screen of a mode
+
+    /// <summary>A second tap, or a forced return that comes too late, must not leave again.</summary>
+    bool is_leaving => way_back.Running || map.canvas_map.Active || canvas_home_ui.Active;
 
     /// <summary>The pause button.</summary>
     public void canvas_battle_out_open()
     {
-        if (!is_map_battle) pause(canvas_battle_out_pop_battle_out);
+        if (!is_map_battle)
+        {
+            if (!is_mode_battle_over) pause(canvas_battle_out_pop_battle_out);
+        }
         else if (game_state != states.battle) return;
         else if (canvas_battle_clear_pop.Active)
         {
@@ -19,7 +27,7 @@ public sealed partial class ui_script
         {
             sounds.score_up_play();
             clear_btn_show();
-            game.map_manager_map_script.clear_text_obj.Active = false;
+            map.clear_text_obj.Active = false;
         }
         else
         {
@@ -27,6 +35,10 @@ public sealed partial class ui_script
             game_state = states.battle_out_pop;
         }
     }
+
+    /// <summary>A battle that has ended, or has not begun, must not be resumed through the pause.</summary>
+    bool is_mode_battle_over => game.all_black_obj.Active || auto_front_shot_chk_bool || game.ranking_dungeon_manager_script.ranking_end_pop.Active
+        || game.challenge_manager_challenge_script.challenge_over_pop_obj.Active || game.team_lvup_manager_team_lvup_script.team_lv_die_pop.Active;
 
     void pause(SceneObject pop)
     {
@@ -48,48 +60,100 @@ public sealed partial class ui_script
     /// <summary>Leaves the battle. One that is not won gives nothing.</summary>
     public void canvas_battle_out_click()
     {
+        if (is_leaving) return;
+
         box_open_pop.Active = canvas_battle_out_pop.Active = canvas_battle_out_pop_battle_out.Active = canvas_battle_die_pop.Active = false;
         Time.Scale = 1;
         game_state = states.battle_out;
         game.all_black_start();
-        if (!is_map_battle)
+        if (ranking_dungeon_script.ranking_battle_bool) way_back = StartRoutine(battle_out_ranking_corou());
+        else if (team_lvup_script.team_lv_battle_bool) way_back = StartRoutine(battle_out_team_lv_corou());
+        else if (challenge_script.challenge_battle_bool) way_back = StartRoutine(battle_out_challenge_corou());
+        else
         {
-            StartRoutine(battle_out_mode_corou());
-            return;
+            if (!battle_clear_bool) lv_exp_rollback();
+            way_back = StartRoutine(battle_out_corou());
         }
-        if (!battle_clear_bool) lv_exp_rollback();
-        StartRoutine(battle_out_corou());
     }
 
-    /// <summary>Back to the screen of the mode.</summary>
-    IEnumerator<Wait> battle_out_mode_corou()
+    // ---- back to the screen of a squad mode
+
+    IEnumerator<Wait> battle_out_ranking_corou()
     {
-        ranking_dungeon_script.ranking_battle_bool = team_lvup_script.team_lv_battle_bool = challenge_script.challenge_battle_bool = false;
-        game.challenge_manager_challenge_script.challenge_over_pop_obj.Active = false;
+        ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
+        ranking_dungeon_script.ranking_battle_bool = false;
+        ranking.ranking_end_pop.Active = false;
         while (!is_covered) yield return wait_0016;
 
-        game.ranking_dungeon_manager_script.ranking_end_pop.Active = false;
+        battle_field_hide();
+        if (ranking_dungeon_script.map_ranking_click_chk_bool)
+        {
+            map.canvas_map.Active = true;
+            ranking.ranking_dungeon_pop_close();
+        }
+        else home_set();
+        db_script.db_ranking_get_delay_bool = false;
+        ranking.ranking_dungeon_pop_open();
+        game.save_game();
+    }
+
+    IEnumerator<Wait> battle_out_team_lv_corou()
+    {
+        team_lvup_script team = game.team_lvup_manager_team_lvup_script;
+        team.team_lv_die_pop.Active = team_lvup_script.team_lv_battle_bool = false;
+        game.team_lv_exp_save();
+        Settings.Flush();
+        while (!is_covered) yield return wait_0016;
+
+        battle_field_hide();
+        home_set();
+        db_script.db_ranking_get_delay_bool = false;
+        team.team_lv_open();
+        game.save_game();
+    }
+
+    IEnumerator<Wait> battle_out_challenge_corou()
+    {
+        challenge_script challenge = game.challenge_manager_challenge_script;
+        challenge.challenge_over_pop_obj.Active = challenge_script.challenge_battle_bool = false;
+        while (!is_covered) yield return wait_0016;
+
+        battle_field_hide();
+        home_set();
+        db_script.db_ranking_get_delay_bool = false;
+        challenge.challenge_open();
+        map.clear_text_obj.Active = false;
+        game.save_game();
+    }
+
+    static void battle_field_hide()
+    {
         game.monster_all_hide();
         game.drone_set_drone_active_script.dron_all_hide();
-        game.map_manager_map_script.clear_text_obj.Active = false;
-        home_set();
     }
 
     // ---- the leader has fallen
 
     public void canvas_battle_die_open()
     {
-        canvas_battle_die_pop.Active = true;
+        team_lvup_script team = game.team_lvup_manager_team_lvup_script;
+        if (team_lvup_script.team_lv_battle_bool) team.team_lv_die_auto_out();
+        else canvas_battle_die_pop.Active = true;
         canvas_control_ui.Active = false;
         battle_time_ing_bool = false;
     }
 
-    public void canvas_revive_click()
+    public void canvas_battle_die_close()
     {
         canvas_battle_die_pop.Active = false;
+        canvas_control_ui.Active = true;
+    }
+
+    public void canvas_revive_click()
+    {
+        canvas_battle_die_close();
         sounds.skill_act_play();
         leader.hunter_revive();
         battle_time_ing_bool = true;
-        canvas_control_ui.Active = true;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class ui_script
     public void top_lv_reset()
     {
         game.exp_now = 0;
-        game.power_point_now = 1;
+        game.power_point_now = 1 + Math.Max(0, achieve_script.start_power_point);
         game.kill_now = 0;
         game.kill_lv = 1;
         game.power_point_save();
@@ -26,14 +26,21 @@ public sealed partial class ui_script
         power_point_plus(0);
     }
 
-    void exp_next_set() => exp_next = game.kill_lv * exp_a_level;
+    /// <summary>Both bonuses are taken off the whole threshold.</summary>
+    public void exp_next_set()
+    {
+        int exp_next_float = game.kill_lv * exp_a_level;
+        exp_next = exp_next_float - share(team_lvup_script.team_lv_pp_get) - share(supply_script.supply_plus_20_exp);
+
+        int share(int percent) => percent * exp_next_float / 100;
+    }
 
     /// <summary>One kill. What goes beyond the next level is lost.</summary>
     public void exp_plus(int exp_int)
     {
         if (!ranking_dungeon_script.ranking_battle_bool)
         {
-            game.exp_now += exp_int + zone_now_int;
+            game.exp_now += exp_int + zone_now_int + supply_script.supply_plus_20_exp;
             kill_plus(1);
         }
         if (game.exp_now >= exp_next)
@@ -46,7 +53,7 @@ public sealed partial class ui_script
         exp_bar_set();
     }
 
-    void exp_bar_set() => exp_bar_obj.Scale = exp_bar_obj.Scale with { X = game.exp_now / exp_next * exp_bar_full };
+    void exp_bar_set() => exp_bar_obj.Scale = exp_bar_obj.Scale with { X = game.exp_now == 0 ? 0 : game.exp_now / exp_next * exp_bar_full };
 
     public void kill_plus(int num)
     {
@@ -57,7 +64,7 @@ public sealed partial class ui_script
     public void power_point_plus(int num)
     {
         game.power_point_now += num;
-        top_power_point_text.Text = game.map_manager_map_script.map_power_point_text.Text = game.power_point_now.ToString();
+        top_power_point_text.Text = map.map_power_point_text.Text = game.box_select_manager_script.map_supply_power_text.Text = game.power_point_now.ToString();
         if (num > 0) StartRoutine(power_point_swell_corou());
     }
 

@@ -4,6 +4,8 @@ namespace Game;
 public sealed partial class ui_script
 {
     const int car_hp_full = 200, car_danger = 60;
+    const float exp_bar_y = 13, exp_bar_car_y = 45;
+    const float alert_above = 500, alert_rest = 160, alert_gone = 510, alert_near = 10, alert_rate = 3;
     const int car_fire_step = 40;                            // the car burns from 140, 100 and 60 hit points down
 
     /// <summary>One member of the strip.</summary>
@@ -12,6 +14,8 @@ public sealed partial class ui_script
     // set by the scene
     public readonly top_man[] top_man_set = new top_man[squad_slots + 1];
     public SceneObject top_lv_set_obj = null!, top_inven_btn = null!, top_car_hp_set_obj = null!, car_hp_black_obj = null!, car_hp_green_obj = null!;
+    public SceneObject alert_obj = null!;
+    public Label alert_text = null!;
     public Label car_hp_text = null!, top_car_player_name_text = null!, top_car_player_lv_text = null!;
     public Particles car_ParticleSystem = null!;
     public readonly Particles[] car_fire = new Particles[4]; // 1 to 3
@@ -54,7 +58,10 @@ public sealed partial class ui_script
     {
         top_inven_btn.Active = top_car_hp_set_obj.Active = top_lv_set_obj.Active = false;
         foreach (top_man place in top_man_set[1..]) place.obj.Active = false;
+        exp_bar_height(exp_bar_y);
     }
+
+    void exp_bar_height(float y) => exp_bar_obj.Get<Element>()!.PlaceY = y;
 
     // ---- the car
 
@@ -66,6 +73,7 @@ public sealed partial class ui_script
         car_hp_now = car_hp_max = car_hp_full;
         car_hp_set(0);
         car_ParticleSystem.Play();
+        exp_bar_height(exp_bar_car_y);
         top_car_player_name_text.Text = player_name;
         top_car_player_lv_text.Text = game.team_lv.ToString();
     }
@@ -90,6 +98,7 @@ public sealed partial class ui_script
         car_ParticleSystem.Stop();
         skins.car_SkeletonAnimation.Set(0, "car_stop", loop: false);
         sounds.car_skid_play();
+        game_state = states.battle_out;                      // what still happens counts no more
         lv_exp_rollback();
         game.game_over_start_force_back();
     }
@@ -121,5 +130,22 @@ public sealed partial class ui_script
             place.Anchor = corner;
             place.Place = new(x, y);
         }
+    }
+
+    // ---- an alert
+
+    public void alert_start(string _) => StartRoutine(alert_corou());
+
+    /// <summary>Slides down, rests, and slides out.</summary>
+    IEnumerator<Wait> alert_corou()
+    {
+        SceneObject banner = alert_obj;
+        banner.Active = true;
+        for (banner.Position = new(0, alert_above, 0); banner.Y >= alert_rest + alert_near; slide(alert_rest)) yield return Wait.NextFrame;
+        yield return wait_1;
+        for (; banner.Y <= alert_above; slide(alert_gone)) yield return Wait.NextFrame;
+        banner.Active = false;
+
+        void slide(float y) => banner.Position = Ease.Toward(banner.Position, new Vector3(0, y, 0), alert_rate * Time.Delta);
     }
 }

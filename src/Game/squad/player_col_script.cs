@@ -84,7 +84,7 @@ public sealed class player_col_script : SceneScript
         }
         else if (o.Tag == "hunter_call")
         {
-            StartRoutine(ui.friend_come_corou(o.Name));
+            ui.friend_come(o.Name);
             game.bg_obj_bg_manager.hunter_call_get_start(o.X, o.Y, o.Z);
         }
         else if (o.Name == "puzzle_lock_area") game.puzzle_manager_puzzle_script.puzzle_lock_open();

@@ -28,22 +28,6 @@ public class battle_flow_tests : game_test
     }
 
     [Fact]
-    public void the_start_panel_leads_into_a_battle_and_back()
-    {
-        run(2);                                              // the black cover swallows taps until it is gone
-        tap("zone_3");
-        tap("boss");
-        reach(states.battle);
-        Assert.Equal((3, "boss", true), (game_manager.zone_now_int, map_script.map_select_string, game.game_manager_monster_manager.monster_boss_obj.Active));
-        Assert.All(game.man_obj[1..6], man => Assert.True(man.Active));
-
-        ui.canvas_battle_out_open();
-        ui.canvas_battle_out_click();
-        reach(states.home);
-        Assert.True(ui.canvas_home_ui.Active);
-    }
-
-    [Fact]
     public void the_squad_comes_by_car_and_goes_on_on_foot()
     {
         enter("monster", "man_pistol", "girl_uzi");
@@ -91,7 +75,7 @@ public class battle_flow_tests : game_test
         if (won) ui.battle_clear();
         run(2);
         ui.canvas_battle_out_click();
-        reach(states.home);
+        reach(states.map);
         Assert.Equal(gold, game.gold_total);
     }
 
@@ -137,7 +121,7 @@ public class battle_flow_tests : game_test
         game.car_obj.X = 32_500;
         run(2);
         Assert.True(ui_script.battle_clear_bool);
-        reach(states.home);                                       // without a hand
+        reach(states.map);                                       // without a hand
     }
 
     [Fact]

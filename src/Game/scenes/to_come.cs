@@ -1,0 +1,121 @@
+namespace Game;
+
+// What the router and the run call of screens that are still being built. Whoever brings the real thing takes its line away.
+
+public sealed partial class player_select_script
+{
+    [to_come] public void player_select_pop_open() => ui.StartRoutine(first_hunter());
+    [to_come] public void player_select_pop_close() { }
+
+    /// <summary>Until hunters can be chosen, the first of them leads the run.</summary>
+    static IEnumerator<Wait> first_hunter()
+    {
+        yield return wait_01;
+        game.man_1_string = hunter_get_string.Split(',')[0];
+        ui.canvas_open("map");
+    }
+}
+
+public sealed partial class player_chk_script
+{
+    [to_come] public void player_chk_pop_close() { }
+    [to_come] public void player_map_get_chk_pop_close() { }
+}
+
+public sealed partial class ui_script
+{
+    [to_come] public void dna_change_open() { }
+    [to_come] public void dna_change_close() { }
+}
+
+public sealed partial class box_select_manager
+{
+    public Label map_supply_power_text = null!;
+    public readonly string[] box_what_string = ["", "", "", "", "", ""];
+    [to_come] public void box_re_click() { }
+    [to_come] public void select_drop(string name) { }
+}
+
+public sealed partial class inven_script
+{
+    [to_come] public void inven_open() { }
+}
+
+public sealed partial class storage_script
+{
+    [to_come] public void storage_open() { }
+    [to_come] public void storage_close() { }
+}
+
+public sealed partial class upgrade_script
+{
+    public SceneObject upgrade_pop = null!;
+    [to_come] public void upgrade_pop_close() { }
+}
+
+public sealed partial class upgrade_drone_script
+{
+    public SceneObject upgrade_pop = null!;
+    [to_come] public void upgrade_drone_pop_close() { }
+}
+
+public sealed partial class drone_script
+{
+    [to_come] public void drone_inven_open() { }
+    [to_come] public void drone_inven_close() { }
+}
+
+public sealed partial class challenge_script
+{
+    [to_come] public void challenge_open() { }
+}
+
+public sealed partial class ranking_dungeon_script
+{
+    public static bool map_ranking_click_chk_bool;
+    [to_come] public void ranking_dungeon_pop_open() { }
+    [to_come] public void ranking_dungeon_pop_close() { }
+}
+
+public sealed partial class save_squard_script
+{
+    [to_come] public void save_squad_pop_open() { }
+}
+
+public sealed partial class team_lvup_script
+{
+    public static int team_lv_pp_get;
+    public SceneObject wave_clear_col_obj = null!, team_lv_exit_obj = null!, gogo_obj = null!, auto_out_obj = null!, team_lv_die_pop = null!;
+    public Label team_lv_right_top_text = null!;
+    [to_come] public void team_lv_open() { }
+    [to_come] public void team_lv_close() { }
+    [to_come] public void team_lv_die_auto_out() { }
+}
+
+public sealed partial class shop_script
+{
+    [to_come] public void canvas_shop_open() { }
+    [to_come] public void canvas_shop_close() { }
+}
+
+public sealed partial class artifact_script
+{
+    [to_come] public void artifact_canvas_open() { }
+    [to_come] public void artifact_canvas_close() { }
+}
+
+public sealed partial class achieve_script
+{
+    public static int start_power_point, day_achieve_reset_map_award_chk_int;
+    public SceneObject canvas_achieve = null!;
+    public bool day_achieve_zone_clear_bool;
+    [to_come] public void achieve_open() { }
+    [to_come] public void achieve_close() { }
+    [to_come] public void day_achieve_reset_map_award() { }
+}
+
+public sealed partial class db_script
+{
+    public static bool db_ranking_get_delay_bool;
+    public static int restore_home_btn_click_int;
+}

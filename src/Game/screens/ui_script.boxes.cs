@@ -1,0 +1,333 @@
+namespace Game;
+
+/// <summary>The boxes that end a battle or stand in a stage: how they drop in, open, and pour out what they hold.</summary>
+public sealed partial class ui_script
+{
+    public stage_box box_obj = null!;                        // set by the layout
+    public SceneObject? box_open_select_obj;                 // what the leader stands on
+
+    public void box_item_show()
+    {
+        string name = clear_box_int switch
+        {
+            1 => is_hard ? "item_b" : "item_c",
+            2 => "item_b",
+            3 => "item_a",
+            4 => "item_s",
+            item_ss => "item_ss",
+            power_up => "power_up",
+            _ => stage,
+        };
+        box_drop_in(name, name == "power_up" ? pictures.box_power_SpriteRenderer : pictures.box_sprite.sprite_img[clear_box_int]);
+    }
+
+    void box_drop_in(string name, Picture closed)
+    {
+        box_obj.show(name, closed);
+        box_obj.Object.Position = new(game.camera_obj.X, -50, -50);
+        sounds.dash_sound_play();
+        StartRoutine(box_show_corou(box_obj.Object));
+    }
+
+    /// <summary>A wave of a team-level battle is won: any box may come.</summary>
+    public IEnumerator<Wait> team_lv_wave_clear()
+    {
+        battle_clear_bool = true;
+        player_control_script.shot_btn_enter_bool = player_control_script.control_enter_bool = false;
+        monster_arrow_right_bool = monster_arrow_left_bool = false;
+        if (achieve_script.magnet_bool) control.item_get_col_clear_expand();
+
+        (string name, int closed) = Rng.Range(0, 10) switch
+        {
+            1 or 2 => ("dna_box", 13),
+            3 or 4 => ("iron_box", iron_box),
+            5 or 6 => ("gold_box", gold_box),
+            7 or 8 => ("hp_box", 14),
+            _ => Rng.Range(0, 10) switch { 0 => ("item_a", 3), <= 3 => ("item_b", 2), _ => ("item_c", 1) },
+        };
+        box_drop_in(name, pictures.box_sprite.sprite_img[closed]);
+        yield return wait_1;
+
+        if (is_fighting) game_state = states.battle;
+    }
+
+    /// <summary>It hops up and lands; in auto-play it then opens by itself.</summary>
+    public IEnumerator<Wait> box_show_corou(SceneObject select_box)
+    {
+        Collider collider = select_box.Get<Collider>()!;
+        int[] hop = [16, 12, 8, 5, 3, 2, 1];
+        collider.Enabled = false;
+        foreach (int step in hop)
+        {
+            rise(step);
+            yield return wait_0016;
+        }
+        yield return wait_01;
+        foreach (int step in hop.Reverse())
+        {
+            rise(-step);
+            yield return wait_0016;
+        }
+        collider.Enabled = true;
+        if (!battle_clear_bool || !map_script.auto_on_off_bool || game_state != states.battle) yield break;
+
+        yield return wait_05;
+        if (game_state != states.battle) yield break;
+
+        box_open_select_obj = select_box;
+        box_open();
+
+        void rise(int step) => select_box.Position = new(select_box.X, select_box.Y + step, select_box.Y + step);
+    }
+
+    public void box_obj_all_hide()
+    {
+        box_obj.Object.Active = false;
+        game.box_select_manager_script.box_obj_hide();
+        foreach (box_hit_script crate in game.bg_obj_bg_manager.box_obj_box_hit_script[1..]) crate.Object.Active = false;
+    }
+
+    // ---- the button that opens what the leader stands on
+
+    public void battle_btn_show()
+    {
+        battle_shot_btn.Active = true;
+        battle_select_btn_set.Active = false;
+    }
+
+    public void select_btn_show()
+    {
+        player_control_script.shot_btn_enter_bool = false;
+        battle_shot_btn.Active = false;
+        battle_select_btn_set.Active = true;
+    }
+
+    public void box_open()
+    {
+        if (box_open_select_obj is not { } box || box.Get<Collider>() is { Enabled: false }) return;
+
+        switch (box.Name)
+        {
+            case "exit":
+                game_state = states.battle_clear_out;
+                Time.Scale = 1;
+                game.all_black_start();
+                way_back = StartRoutine(battle_out_corou());
+                battle_btn_show();
+                break;
+            case "re_supp":
+                game.box_select_manager_script.box_re_click();
+                break;
+            case ['s', 'e', 'l', 'e', 'c', 't', '_', 'b', 'o', 'x', '_', var digit]:
+                choice_box_open(box.Name, digit - '0');
+                break;
+            case "search_dummy":
+                game.artifact_manager_script.search_click();
+                break;
+            case "item_s_gem" or "item_s_ad" or "item_s_gold":
+                box_open_pop_open(box.Name.Replace("item_s", "item"));
+                break;
+            case "item_pp_gem" or "item_pp_ad" or "item_pp_gold":
+                box_open_pop_open(box.Name.Replace("item_pp", "pp"));
+                break;
+            default:
+                StartRoutine(box_open_corou(box));
+                battle_btn_show();
+                break;
+        }
+    }
+
+    static void choice_box_open(string name, int number)
+    {
+        box_select_manager boxes = game.box_select_manager_script;
+        string kind = boxes.box_what_string[number];
+        if (kind.Contains("_ad")) game.ad_manager_ad_script.supply_ad_pop_open(number, "battle", kind);
+        else boxes.select_drop(name);
+    }
+
+    public IEnumerator<Wait> box_open_corou(SceneObject box)
+    {
+        bool item_box_chk_bool = box.Name is not ("gold_box" or "iron_box" or "power_up" or "dna_box" or "hp_box");
+        box.Get<Collider>()!.Enabled = false;
+        sounds.item_equip_play();
+        foreach (int step in (int[])[2, -4, 4, -4, 4, -4, 4, -2])
+        {
+            box.X += step;
+            yield return wait_0033;
+        }
+
+        sounds.box_open_play();
+        box.Find("box_sprite")!.Get<Sprite>()!.Picture = open_picture(box.Name);
+        drop(box.Name);
+        if (item_box_chk_bool)
+        {
+            for (int chk_int = Rng.Range(2, 5); chk_int > 0; chk_int--)
+            {
+                string extra = extra_drop(box.Name);
+                if (extra != "") drop(extra);
+                yield return wait_01;
+            }
+            if (team_lvup_script.team_lv_battle_bool && Rng.Range(0, artifact_one_in()) == 0) game.artifact_manager_script.artifact_drop();
+            if (bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2")) clear_btn_show();
+        }
+        if (box.Name is "gold_box" or "iron_box" or "dna_box" or "power_up")
+            StartRoutine(box_drop_many_corou(box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z, box.Name.Replace("_box", "")));
+        if (game_state != states.battle || stage is not ("item_box" or "item_box_2")) yield break;
+
+        choice_boxes_show();
+        StartRoutine(clear_btn_show_delay());
+
+        void drop(string what) => items.item_drop(what, box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z);
+    }
+
+    /// <summary>One in so many boxes of a team-level stage holds an artifact.</summary>
+    static int artifact_one_in() => team_lvup_script.select_team_lv_battle_int switch
+    {
+        < 5 => 50,
+        < 10 => 45,
+        < 50 and var level => 45 - level / 10 * 5,
+        var level => Math.Max(20, 30 - level / 10),
+    };
+
+    /// <summary>A stream of pickups, the richer the later the zone.</summary>
+    public IEnumerator<Wait> box_drop_many_corou(float drop_pos_x, float drop_pos_y, float drop_pos_z, string what)
+    {
+        const int most = 15, most_power = 4, bonus = 2;
+        int drop_many_max = what switch
+        {
+            "gold" => Math.Min(most, Rng.Range(6, zone_now_int + 10)) + bonus * achieve_script.map_gold_plus_int,
+            "iron" => Math.Min(most, Rng.Range(3, zone_now_int + 5)) + bonus * achieve_script.map_iron_plus_int,
+            "dna" => Math.Min(most, Rng.Range(3, zone_now_int + 5)) + bonus * achieve_script.map_dna_plus_int,
+            _ => Math.Min(most_power, Rng.Range(1, zone_now_int + 2)),
+        };
+        if (team_lvup_script.team_lv_battle_bool && what != "power_up")
+        {
+            int team_lv_drop_min = Math.Min(10, team_lvup_script.select_team_lv_battle_int / 10 + 4);
+            drop_many_max = Rng.Range(team_lv_drop_min, team_lv_drop_min + 5);
+        }
+        yield return wait_01;
+
+        int chk_int = 0;
+        do
+        {
+            items.item_drop(what, drop_pos_x, drop_pos_y, drop_pos_z);
+            yield return wait_005;
+        }
+        while (++chk_int < drop_many_max && game_state != states.map);
+        if (team_lvup_script.team_lv_battle_bool) yield break;
+
+        bool is_money_stage = stage is "gold_box" or "iron_box";
+        if (what != "power_up" && is_money_stage) clear_btn_show();
+        else if (what == "power_up" && !is_money_stage && bg_manager.monster_show_bool) game.box_select_manager_script.box_show("lvup");
+    }
+
+    static Picture open_picture(string box)
+    {
+        return box == "power_up" ? pictures.box_power_open_SpriteRenderer : pictures.box_open_sprite.sprite_img[box switch
+        {
+            "item_b" => 2,
+            "item_a" => 3,
+            "item_s" => 4,
+            "item_ss" => item_ss,
+            "gold_box" => gold_box,
+            "iron_box" => iron_box,
+            "dna_box" => 13,
+            "hp_box" => 14,
+            _ => 1,
+        }];
+    }
+
+    /// <summary>What else falls out of a box with gear; mostly money, sometimes a second item.</summary>
+    static string extra_drop(string box)
+    {
+        switch (Rng.Range(0, 20))
+        {
+            case 0 when team_lvup_script.team_lv_battle_bool: return "item_c";
+            case 0 when box == "item_s": return Rng.Range(0, 100) < supply_script.magic_item_chance ? "item_s" : "item_a";
+            case 0: return box;
+            case 2 or 3 or 4 or 11: return "gold";
+            case 5 or 6 or 7 or 12: return "iron";
+            case 8 or 9 or 10: return "dna";
+            default:
+                return box switch
+                {
+                    "item_b" => "item_c",
+                    "item_a" => Rng.Range(0, 2) == 0 ? "item_b" : "item_c",
+                    "item_s" or "item_ss" => Rng.Range(0, 3) switch { 0 => "item_a", 1 => "item_b", _ => "item_c" },
+                    _ => "",
+                };
+        }
+    }
+
+    // ---- better boxes for a price
+
+    const int box_gem_price = 300, box_gold_price = 3000;
+
+    public SceneObject box_open_pop_price_gem = null!, box_open_pop_price_gold = null!, box_open_pop_price_ad = null!;      // set by the scene
+    string box_open_what = "";
+
+    /// <param name="what">The better box, "item" or "pp", and its price: "gem", "gold" or "ad" for a free one.</param>
+    public void box_open_pop_open(string what)
+    {
+        box_open_what = what;
+        box_open_pop.Active = true;
+        canvas_control_ui.Active = false;
+        sounds.score_up_play();
+        box_open_pop_price_gem.Active = what.EndsWith("gem", StringComparison.Ordinal);
+        box_open_pop_price_gold.Active = what.EndsWith("gold", StringComparison.Ordinal);
+        box_open_pop_price_ad.Active = what.EndsWith("ad", StringComparison.Ordinal);
+        control_stop();
+    }
+
+    public void box_open_pop_close()
+    {
+        sounds.score_up_play();
+        box_open_pop.Active = false;
+        canvas_control_ui.Active = true;
+    }
+
+    public void box_open_pop_pay() => box_open_pop_click(box_open_what);
+
+    public void box_open_pop_click(string what)
+    {
+        string better = what.StartsWith("pp", StringComparison.Ordinal) ? "power_up" : "item_s";
+        switch (what[(what.IndexOf('_') + 1)..])
+        {
+            case "gem" when game.gem_total < box_gem_price:
+                game.gem_no();
+                break;
+            case "gem":
+                better_box_open(better);
+                game.gem_plus(-box_gem_price);
+                game.db_manager_db_script.db_gem_use(better == "power_up" ? "clear_pp_box_300" : "clear_item_box_300");
+                break;
+            case "gold" when game.gold_total < box_gold_price:
+                game.gold_no();
+                break;
+            case "gold":
+                better_box_open(better);
+                game.gold_plus(-box_gold_price);
+                break;
+            default:
+                ad_script.ad_what_string = better == "power_up" ? "box_open_pp_ad" : "box_open_s_ad";
+                game.ad_manager_ad_script.ad_show();
+                break;
+        }
+    }
+
+    public void box_open_ad_ok()
+    {
+        string better = ad_script.ad_what_string == "box_open_pp_ad" ? "power_up" : "item_s";
+        ad_script.ad_what_string = "";
+        better_box_open(better);
+    }
+
+    void better_box_open(string better)
+    {
+        box_open_pop_close();
+        if (box_open_select_obj is not { } box) return;
+
+        box.Name = better;
+        StartRoutine(box_open_corou(box));
+    }
+}

@@ -1,0 +1,120 @@
+namespace Game;
+
+public sealed partial class ui_script
+{
+    const float camp_unit = 370;                             // nobody fights here: hunters and car are seen from closer by
+
+    // ---- the camp itself
+
+    /// <summary>Where somebody can stand, from the back to the front, in the camp's own units.</summary>
+    static readonly Vector2[] camp_places =
+        [new(-1.95f, -0.24f), new(-1.35f, -0.2f), new(-0.68f, -0.18f), new(1.75f, -0.2f), new(-1.7f, -0.46f), new(-1f, -0.44f), new(0.3f, -0.44f), new(1.55f, -0.5f), new(-0.45f, -0.64f), new(0.62f, -0.64f)];
+
+    void camp_layout()
+    {
+        const float picture = 960f / 720;                    // fills the view at home
+        bg_home_set = new("bg_home_set", Object.Parent!);
+        sprite("place", 0, 0, 1700 * picture, 720 * picture).Z = 90_000;
+        SceneObject fire = sprite("fire", -60, -150, 0, 0);
+        fire.Add<camp_fire>();
+        new SceneObject("sparks", bg_home_set) { Position = fire.Position }.Add(new Particles("camp_fire") { PlaysWhenShown = true });
+
+        var men = new SceneObject("men", bg_home_set) { Scale = new(camp_unit) };
+        for (int i = 0; i < home_men; i++) home_man[i] = camper($"man_{i + 1}", camp_places[i]);
+        home_robot = camper("robot", new(2.15f, -0.42f));
+
+        Skeleton camper(string name, Vector2 at)
+        {
+            var place = new SceneObject(name, men) { Position = new(at, at.Y) };
+            new SceneObject("shadow", place) { Order = -1 }.Add(new Sprite("effects/basic/shadow") { Size = new(0.37f, 0.11f), Color = Color.Black.WithAlpha(0.7f) });
+            return place.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
+        }
+
+        SceneObject sprite(string part, float x, float y, float width, float height)
+        {
+            var look = new Sprite($"stages/camp/{part}");
+            if (width > 0) look.Size = new(width, height);
+            return new SceneObject(part, bg_home_set) { Position = new(x, y, y), }.Add(look).Object;
+        }
+    }
+
+    // ---- what lies over it
+
+    void home_layout()
+    {
+        Canvas home = layer("home", layers.home);
+        canvas_home_ui = home.Object;
+
+        Image plate = home.Image("player", "ui/panel/glass", 190, -46, 340, 70, Anchor.TopLeft);
+        plate.Image("star", "icons/symbol/star", -138, 1, 64, 64);
+        home_team_lv_text = plate.Label("team_lv", "", -138, -2, 50, 40, 24);
+        home_player_nam_text = plate.Label("name", "", 32, 1, 250, 50, 27, Align.Left);
+
+        home_ui_ranking_lock = lock_mark(side_button("main_ranking", "ranking", -150, game.ranking_dungeon_manager_script.ranking_dungeon_pop_open));
+        home_ui_challenge_lock = lock_mark(side_button("main_challenge", "challenge", -274, () => canvas_open("challenge")));
+
+        menu("main_inven", "menu/bag", "inven");
+        menu("main_storage", "menu/storage", "storage");
+        menu("main_drone", "menu/drone", "drone");
+        menu("main_character", "menu/team", "select_player");
+        menu("main_shop", "menu/shop", "shop");
+        home_ui_artifact_lock = lock_mark(menu("main_artifact", "menu/artifact", "artifact"));
+        menu("main_archive", "menu/medal", "achieve");
+        home_ui_save_squad_lock = lock_mark(menu("main_save_squad", "menu/friends", "save_squad"));
+        menu("main_dna_roll", "currency/dna", "dna_roll");
+
+        Button start = home.Button("zone_select", "ui/button_orange/normal", null, -166, 110, 286, 112, "main_zone_select", 40, Anchor.BottomRight, Key.Enter);
+        start.Bind(canvas_open, "zone_select");
+        home.Object.Add<screen_x_chk_main_ui>();
+
+        inven_tab_highlight = hidden(new SceneObject("highlight", ui_RectTransform[1].Object));
+        inven_tab_highlight.Add(new Particles("highlight") { PlaysWhenShown = true });
+
+        Button menu(string caption, string icon, string screen)
+        {
+            Button button = home.Button(screen, "ui/panel/glass", null, 0, 0, 110, 106, anchor: Anchor.BottomLeft);
+            button.Bind(canvas_open, screen);
+            button.Image("icon", $"icons/{icon}", 0, 13, 66, 60).KeepsShape = true;
+            button.Caption(caption, 0, -34, 106, 30, 18);
+            ui_RectTransform[++menu_buttons] = button;
+            return button;
+        }
+
+        Button side_button(string caption, string icon, float y, Action open)
+        {
+            Button button = home.Button(icon, "ui/panel/glass", open, 76, y, 110, 106, anchor: Anchor.TopLeft);
+            button.Image("icon", $"icons/menu/{icon}", 0, 13, 66, 60).KeepsShape = true;
+            button.Caption(caption, 0, -34, 106, 30, 18);
+            return button;
+        }
+    }
+
+    static SceneObject lock_mark(Element button) => hidden(button.Image("lock", "icons/symbol/lock", 36, 34, 44, 50));
+
+    void home_pops_layout()
+    {
+        Canvas pops = layer("home_pops", layers.window);
+        (no_info_pop, Image info) = pop(pops, "no_info_pop", 660, 320, "", new choice("no_info_pop_btn_close_text", "blue", no_info_pop_close, Key.Escape, Key.Enter));
+        no_info_pop_text = info.Label("text", "", 0, 36, 590, 170, 26, wraps: true);
+
+        Element gift = pops.Group("tuto_end_bonus_pop", 0, gift_rest);
+        tuto_end_bonus_pop = hidden(gift);
+        gift.Cover("cover", Color.Clear).Size = new(View.Size.X * 2, View.Height * 3);
+        Image window = gift.Panel("window", 0, 0, 640, 400);
+        title_strip(window, "tuto_end_title");
+        weapon("man_pistol", -95);
+        weapon("girl_uzi", 95);
+        footer(window, new choice("ad_pop_supply_ok_btn_text", "green", tuto_end_bonus_pop_close, Key.Enter));
+
+        Canvas hints = layer("home_hints", layers.home + 1);
+        Image hint = hints.Image("tuto_end_equip_pop", "ui/panel/bubble", 236, 236, 400, 110, Anchor.BottomLeft);
+        tuto_end_equip_pop = hidden(hint);
+        hint.Caption("tuto_end_inven_click_text", 0, 8, 360, 80, 23, color: night, wraps: true);
+
+        void weapon(string hunter, float x)
+        {
+            window.Image("frame", "ui/class_4/item", x, 40, 150, 150);
+            window.Image(hunter, $"icons/weapon_a/{hunter}", x, 40, 120, 110).KeepsShape = true;
+        }
+    }
+}
