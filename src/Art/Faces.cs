@@ -24,6 +24,8 @@ static class Faces
         return SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [own.Tag], letter) ?? Heaviest;
     }
 
+    public static bool Knows(int letter, string language) => Has(For(letter, language), letter);
+
     static bool Has(SKTypeface face, int letter)
     {
         using var font = new SKFont(face);

@@ -19,9 +19,6 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
 
     readonly ConcurrentDictionary<(int Letter, int Size, string Language), Glyph> glyphs = new();
 
-    /// <summary>KOREA, ENGLISH, JAPAN or TAIWAN: decides whose forms the shared Chinese characters take.</summary>
-    public static string Language { get; set; } = "KOREA";
-
     public float Ascent => 0.88f;
     public float Descent => 0.24f;
 
@@ -29,10 +26,14 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
     {
         int step = 0;
         while (step < sizes.Length - 1 && sizes[step] < pixels * 0.9f) step++;
-        (int, int, string) key = (codePoint, sizes[step], codePoint < firstChinese ? anyLanguage : Language);
+        (int, int, string) key = (codePoint, sizes[step], codePoint < firstChinese ? anyLanguage : Glyphs.Language);
         // Found at once, a letter costs no garbage: a battle writes hundreds a second.
         return glyphs.TryGetValue(key, out Glyph? known) ? known : glyphs.GetOrAdd(key, Make);
     }
+
+    /// <summary>Letters of a text that no face can draw.</summary>
+    public static string Unknown(string text, string language) =>
+        string.Concat(text.EnumerateRunes().Where(letter => letter.Value >= ' ' && !Faces.Knows(letter.Value, language)).Distinct());
 
     /// <summary>Paints letters ahead, so that a first label doesn't appear piece by piece.</summary>
     public Task Prepare(string letters, float pixels, bool stays = false) => book.Prepare(letters.EnumerateRunes()

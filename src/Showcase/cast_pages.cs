@@ -19,7 +19,7 @@ static class cast_pages
     {
         string look = list.choice("look", "a", "b", "c");
         string animation = list.choice("animation", "idle", "run", "walk_front", "walk_back", "shoot", "reload", "skill", "dash", "damage", "groggy");
-        list.cards(hunter_kind.all, card_width, card_height, static kind => (hunter_names.of(hunter_kind.face_of(kind.name), text_script.language_string), kind.name), (card, kind) =>
+        list.cards(hunter_kind.all, card_width, card_height, static kind => (words.hunter(hunter_kind.face_of(kind.name)), kind.name), (card, kind) =>
         {
             Skeleton body = figure(card, $"friend_{kind.skeleton}", $"friend_{hunter_kind.face_of(kind.name):00}_{look}");
             bool shoots = animation == "shoot";

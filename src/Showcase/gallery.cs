@@ -24,6 +24,25 @@ public static class gallery
 
     public static gallery_view? find(string name) => views.FirstOrDefault(view => view.name == name);
 
+    /// <summary>Shows a view to somebody whose machine speaks the language that is asked for.</summary>
+    public static void show(gallery_view view, gallery_options options)
+    {
+        string language = options.text("language");
+        if (language != "") Device.Services = new foreign_device(language);
+        view.show(options);
+    }
+
+    sealed class foreign_device(string language) : DeviceServices
+    {
+        public override string SystemLanguage { get; } = language switch
+        {
+            "KOREA" => "Korean",
+            "JAPAN" => "Japanese",
+            "TAIWAN" => "ChineseTraditional",
+            _ => "English",
+        };
+    }
+
     /// <summary>Starts a scene that only the gallery has.</summary>
     public static void scene(string name, Action<SceneObject> build)
     {

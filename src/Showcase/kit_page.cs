@@ -75,7 +75,7 @@ static class kit_page
         {
             Image row = view.Content.Image($"{i + 1}", "ui/panel/strip", 0, y, 350, row_height - 6);
             row.Image("face", $"icons/faces/{i + 1:00}", -142, 0, 46, 46);
-            row.Label("name", hunter_names.of(i + 1, text_script.language_string), 20, 0, 250, 36, 22, Align.Left);
+            row.Label("name", words.hunter(i + 1), 20, 0, 250, 36, 22, Align.Left);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class GlyphBookTests
         const string line = "사냥꾼 Lv.12 の戦い カ 獵人戰鬥 飛彈 込";
         PictureBook book = PictureBook.Load("");
         var letters = new GlyphBook(book);
-        GlyphBook.Language = language;
+        Glyphs.Language = language;
         try
         {
             await letters.Prepare(line.Replace(" ", ""), 30);
@@ -36,7 +36,7 @@ public sealed class GlyphBookTests
         }
         finally
         {
-            GlyphBook.Language = "KOREA";
+            Glyphs.Language = "ENGLISH";
         }
     }
 }

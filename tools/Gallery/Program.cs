@@ -14,6 +14,7 @@ if (args.Length == 0)
     Console.WriteLine("""
         usage: Gallery NAME [key=value ...] [seconds=N] [out=FILE.png]
           without out= the view plays in a window
+          language=KOREA      or JAPAN or TAIWAN
           size=1440x720       size of the PNG
           strip=8 every=0.1   several moments on one PNG, to judge motion
           crop=X,Y,W,H        only this part of the picture, in pixels
@@ -37,7 +38,7 @@ if (output == "")
 {
     using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
     Audio.Device = sounds;
-    using var window = new GameWindow(book, () => view.show(options));
+    using var window = new GameWindow(book, () => gallery.show(view, options));
     window.Run();
     return 0;
 }
@@ -45,7 +46,7 @@ if (output == "")
 View.Aspect = (float)size[0] / size[1];
 using var screen = new Offscreen(book, size[0], size[1]);
 Rng.Rules = new(1);
-view.show(options);
+gallery.show(view, options);
 foreach (string key in options.unused) Console.Error.WriteLine($"{view.name} does not know \"{key}\"");
 
 int columns = (int)MathF.Ceiling(MathF.Sqrt(strip * (float)crop[3] / crop[2] * 1.5f));

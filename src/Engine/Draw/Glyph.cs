@@ -18,6 +18,9 @@ public static class Glyphs
 {
     public static IGlyphSource Source { get; set; } = new PlainGlyphs();
 
+    /// <summary>KOREA, ENGLISH, JAPAN or TAIWAN: decides whose forms the shared Chinese characters take.</summary>
+    public static string Language { get; set; } = "ENGLISH";
+
     /// <summary>Letters of fixed width without pixels, for runs that draw nothing.</summary>
     sealed class PlainGlyphs : IGlyphSource
     {

@@ -48,7 +48,8 @@ public sealed class Label : Element
 
     internal void RefreshCaption()
     {
-        if (caption != "") Change(ref text, Captions.Find(caption));
+        if (caption != "") text = Captions.Find(caption);
+        stale = true;                                        // other languages draw the same character differently
     }
 
     public float FontSize { get => fontSize; set => Change(ref fontSize, value); }

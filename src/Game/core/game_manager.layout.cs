@@ -22,7 +22,7 @@ public sealed partial class game_manager
 
         (force_restore_pop, window) = pop(pops, "force_restore_pop", 700, 320, "",
             new("confirm_string", "orange", force_restore_start, Key.Enter), new("close_string", "blue", force_restore_pop_close, Key.Escape));
-        force_restore_pop_text = window.Label("text", "", 0, 50, 620, 120, 26, wraps: true);
+        window.Caption("force_restore_pop_text", 0, 50, 620, 120, 26, wraps: true);
 
         Canvas black = layer("black", layers.black);
         control_dummy_obj = hidden(black.Cover("control_dummy", Color.Clear));

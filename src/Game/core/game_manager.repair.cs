@@ -13,7 +13,6 @@ public sealed partial class game_manager
 
     // set by the scene
     public SceneObject force_restore_pop = null!;
-    public Label force_restore_pop_text = null!;
 
     int force_restore_int;
 
@@ -29,14 +28,7 @@ public sealed partial class game_manager
         force_restore_pop_open();
     }
 
-    public void force_restore_pop_open()
-    {
-        force_restore_pop.Active = true;
-        force_restore_pop_text.Text = text_script.language_string == "KOREA" || Device.Services.SystemLanguage == "Korean"
-            ? "데이터 수정을 하시겠습니까?.\n비정상적인 항목들을 복원하거나 삭제합니다."
-            : "Do you want to force data modification?";
-    }
-
+    public void force_restore_pop_open() => force_restore_pop.Active = true;
     public void force_restore_pop_close() => force_restore_pop.Active = false;
 
     public void force_restore_start()

@@ -25,8 +25,7 @@ public sealed partial class title_script : screen_script
     public Label loading_num_text = null!;
     public SceneObject canvas_name_input_pop = null!, btn_next_time = null!, make_ok_pop_obj = null!, wait_pop = null!, google_no_pop = null!;
     public InputField player_name_insert_text = null!;
-    public Label player_name_top_text = null!, alert_text = null!, bottom_info_text = null!, bottom_no_text_info_text = null!;
-    public Label player_name_next_btn_text = null!, player_name_create_ok_text = null!, name_final_text = null!, wait_pop_text = null!, google_no_pop_text = null!;
+    public Label alert_text = null!, bottom_no_text_info_text = null!, name_final_text = null!, wait_pop_text = null!;
     public AudioSource music_AudioSource = null!, sound_manager_AudioSource = null!;
 
     // ---- state
@@ -36,9 +35,12 @@ public sealed partial class title_script : screen_script
     bool tab_to_start_chk_bool;
     float load_progress;
     SceneLoad asyncload = null!;
-    title_texts texts = null!;
 
-    public override void Created() => game_v_text.Text = version_text;
+    public override void Created()
+    {
+        text_script.language_set_first();
+        game_v_text.Text = version_text;
+    }
 
     public override void FirstFrame()
     {
@@ -47,7 +49,6 @@ public sealed partial class title_script : screen_script
         player_name_no_chk_int = Settings.GetInt("PLAYER_NAME_NO_CHK_INT");
         sound_volume_int = Settings.GetInt("SOUND_VOLUME");
         music_volume_int = Settings.GetInt("MUSIC_VOLUME");
-        text_set(title_texts.of(Settings.GetString("LANGUAGE_STRING")));
         StartRoutine(logo_corou());
     }
 
@@ -64,14 +65,6 @@ public sealed partial class title_script : screen_script
             title_google_id = option_script.google_id = db_script.or_x(Device.Services.UserName);
             title_google_id_code = option_script.google_id_code = db_script.or_x(Device.Services.UserId);
         });
-    }
-
-    void text_set(title_texts language)
-    {
-        texts = language;
-        bottom_info_text.Text = texts.bottom_info_text;
-        player_name_create_ok_text.Text = texts.player_name_create_ok_text;
-        player_name_next_btn_text.Text = texts.player_name_next_btn_text;
     }
 
     // ---- logo, picture, prompt
@@ -95,7 +88,7 @@ public sealed partial class title_script : screen_script
         yield return Wait.Seconds(1);
 
         screen_btn_obj.Active = true;
-        tab_to_start_text.Text = "TAB TO PLAY";
+        tab_to_start_text.Caption = "tab_to_start_text";
         float goal = 1;
         while (!tab_to_start_chk_bool)
         {
@@ -142,13 +135,7 @@ public sealed partial class title_script : screen_script
 
     // ---- no account
 
-    void google_no_pop_open()
-    {
-        google_no_pop_text.Text = Device.Services.SystemLanguage == "Korean"
-            ? "구글 계정을 찾을수 없거나,\n네트워크 연결이 필요합니다."
-            : "Google account cannot be found or network connection error.";
-        google_no_pop.Active = true;
-    }
+    void google_no_pop_open() => google_no_pop.Active = true;
 
     public void google_no_pop_click() => Scenes.Load("title");
 
@@ -158,8 +145,7 @@ public sealed partial class title_script : screen_script
     {
         btn_next_time.Active = true;
         make_ok_pop_obj.Active = false;
-        player_name_top_text.Text = texts.player_name_insert_string;
-        alert_text.Text = texts.player_name_alert_no_change;
+        alert_text.Caption = "player_name_alert_no_change";
         canvas_name_input_pop.Active = true;
         player_name_insert_text.HasFocus = true;
     }
@@ -169,8 +155,8 @@ public sealed partial class title_script : screen_script
         string name = player_name_insert_text.Text;
         if (name == "") return;
 
-        if (name.Contains(' ')) alert_text.Text = texts.player_name_alert_space;
-        else if (!team_name.is_allowed(name)) alert_text.Text = texts.player_name_wrong;
+        if (name.Contains(' ')) alert_text.Caption = "player_name_alert_space";
+        else if (!team_name.is_allowed(name)) alert_text.Caption = "player_name_wrong";
         else
         {
             bottom_no_text_info_text.Text = "";
@@ -205,15 +191,15 @@ public sealed partial class title_script : screen_script
 
     IEnumerator<Wait> name_wait_corou(string name, Reply reply)
     {
-        string[] waiting = ["PLEASE WAIT", ". PLEASE WAIT .", ".. PLEASE WAIT ..", "... PLEASE WAIT ..."];
+        string[] waiting = ["", ".", "..", "..."];
         btn_next_time.Active = false;
         wait_pop.Active = true;
         long latest = Time.RealTicks + Time.ToTicks(answer_seconds);
         while (!reply.IsDone && Time.RealTicks < latest)
         {
-            foreach (string text in waiting)
+            foreach (string dots in waiting)
             {
-                wait_pop_text.Text = text;
+                wait_pop_text.Text = $"{dots} {words.of("wait_pop_text")} {dots}".Trim();
                 yield return Wait.Seconds(0.2);
             }
         }
@@ -228,15 +214,15 @@ public sealed partial class title_script : screen_script
         btn_next_time.Active = true;
         string alert = reply.Text switch
         {
-            "name_exist" => texts.player_name_alert_same,
-            "wrong_name" => texts.player_name_wrong,
-            _ => "Network Error !",
+            "name_exist" => "player_name_alert_same",
+            "wrong_name" => "player_name_wrong",
+            _ => "player_name_network_error",
         };
         for (int blink = 0; blink < 3; blink++)
         {
             alert_text.Text = "";
             yield return Wait.Seconds(0.1);
-            alert_text.Text = alert;
+            alert_text.Caption = alert;
             yield return Wait.Seconds(0.1);
         }
     }

@@ -82,23 +82,21 @@ public sealed partial class title_script
         canvas_name_input_pop = hidden(cover);
 
         Image window = cover.Panel("window", 0, 10, 820, 470);
-        player_name_top_text = window.Label("top", "", 0, 180, 740, 50, 30);
+        window.Caption("player_name_insert_string", 0, 180, 740, 50, 30);
         player_name_insert_text = window.Input("insert", 0, 104, 560, 68, 32, maxLength: 12);
         player_name_insert_text.Submitted = _ => name_create_click();
         alert_text = window.Label("alert", "", 0, 28, 740, 70, 24, color: Color.Hex("#ffd65a"), wraps: true);
-        bottom_info_text = window.Label("info", "", 0, -44, 740, 60, 20, color: quiet, wraps: true);
+        window.Caption("bottom_info_text", 0, -44, 740, 60, 20, color: quiet, wraps: true);
         bottom_no_text_info_text = window.Label("no_text_info", "", 0, -86, 740, 30, 20);
         window.Button("create", "ui/button_green/normal", name_create_click, 130, -155, 240, 78, "confirm_string", 30, keys: Key.Enter);
-        Button skip = window.Button("next_time", "ui/button_blue/normal", start_btn_click_name_next, -130, -155, 240, 78, "Skip", 28);
-        btn_next_time = skip.Object;
-        player_name_next_btn_text = skip.Object.Find("text")!.Get<Label>()!;
+        btn_next_time = window.Button("next_time", "ui/button_blue/normal", start_btn_click_name_next, -130, -155, 240, 78, "player_name_next_btn_text", 28).Object;
 
         Image made = cover.Panel("make_ok_pop", 0, 10, 820, 470);
         make_ok_pop_obj = hidden(made);
-        player_name_create_ok_text = made.Label("create_ok", "", 0, 120, 740, 60, 32);
+        made.Caption("player_name_create_ok_text", 0, 120, 740, 60, 32);
         name_final_text = made.Label("name_final", "", 0, 26, 740, 90, 56, color: Color.Hex("#ffd65a"));
         name_final_text.RichText = false;
-        made.Button("start", "ui/button_orange/normal", start_btn_click, 0, -130, 300, 88, "START", 34, keys: Key.Enter);
+        made.Button("start", "ui/button_orange/normal", start_btn_click, 0, -130, 300, 88, "title_start_btn_text", 34, keys: Key.Enter);
     }
 
     void pops_layout(Canvas canvas)
@@ -110,13 +108,13 @@ public sealed partial class title_script
         Image nobody = canvas.Cover("google_no_pop", night.WithAlpha(0.7f));
         google_no_pop = hidden(nobody);
         Image window = nobody.Panel("window", 0, 0, 720, 330);
-        google_no_pop_text = window.Label("text", "", 0, 50, 640, 120, 26, wraps: true);
+        window.Caption("google_no_pop_text", 0, 50, 640, 120, 26, wraps: true);
         window.Button("ok", "ui/button_green/normal", google_no_pop_click, 0, -88, 240, 76, "confirm_string", 30, keys: Key.Enter);
 
         Image policy = canvas.Cover("policy", night.WithAlpha(0.7f));
         canvas_policy = hidden(policy);
         Image paper = policy.Panel("window", 0, 0, 860, 460, "ui/panel/card");
-        paper.Label("text", "게임의 저장 정보는 이 기기에 보관됩니다.\n\n팀 이름과 기록은 순위와 클라우드 저장을 위해 게임 서버로 보내집니다.", 0, 50, 760, 260, 26, color: night, wraps: true);
+        paper.Caption("policy_text", 0, 50, 760, 260, 26, color: night, wraps: true);
         paper.Button("ok", "ui/button_green/normal", policy_close, 0, -160, 240, 76, "confirm_string", 30, keys: Key.Enter);
     }
 }

@@ -87,7 +87,7 @@ public sealed class hunter_view
         dress(body, hunter_string);
         man_type.Picture = pictures.man_type_sprite_script.sprite_img[skins.select_man_type_num];
         weap_type.Picture = pictures.weap_type_sprite_script.sprite_img[skins.select_weap_type_num];
-        name.Text = hunter_names.of(skins.select_face_num, text_script.language_string);
+        name.Text = words.hunter(skins.select_face_num);
         type_pop.Active = false;
 
         string[] names = [texts.string_hp, texts.string_atk, texts.string_def, texts.string_cri_rate, texts.string_cri_atk, texts.string_atk_speed, texts.string_avoid_rate];

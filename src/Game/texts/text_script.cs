@@ -23,17 +23,19 @@ public sealed partial class text_script : SceneScript
     /// <summary>The player's language; on the first start that of the device.</summary>
     void text_set_first()
     {
-        if (Settings.GetString("LANGUAGE_STRING") is { Length: > 0 } chosen)
-        {
-            text_set(chosen);
-            return;
-        }
-        text_set(system_language());
+        language_set_first();
         Settings.Set("LANGUAGE_STRING", language_string);
     }
 
+    /// <summary>For the title, which comes before everything else. A stored name that is no language speaks English.</summary>
+    public static void language_set_first()
+    {
+        string chosen = Settings.GetString("LANGUAGE_STRING");
+        apply(chosen == "" ? system_language() : chosen);
+    }
+
     /// <summary>The game's language that suits the device best.</summary>
-    public static string system_language() => Device.Services.SystemLanguage switch
+    static string system_language() => Device.Services.SystemLanguage switch
     {
         "Korean" => "KOREA",
         "Japanese" => "JAPAN",
@@ -44,23 +46,12 @@ public sealed partial class text_script : SceneScript
     /// <summary>A name that is no language changes nothing.</summary>
     public void text_set(string language)
     {
-        switch (language)
-        {
-            case "KOREA": text_kor_set(); break;
-            case "ENGLISH": text_eng_set(); break;
-            case "JAPAN": text_jpn_set(); break;
-            case "TAIWAN": text_twa_set(); break;
-        }
+        if (text_table.languages.Contains(language)) apply(language);
     }
-
-    public void text_kor_set() => apply("KOREA");
-    public void text_eng_set() => apply("ENGLISH");
-    public void text_jpn_set() => apply("JAPAN");
-    public void text_twa_set() => apply("TAIWAN");
 
     static void apply(string language)
     {
-        language_string = language;
+        language_string = Glyphs.Language = language;
         Captions.Refresh();
     }
 

@@ -22,7 +22,7 @@ public sealed partial class text_script
         if (!is_face(face)) return;
 
         string kind = kind_of(face);
-        man_name_string = of(kind + "_name");
+        man_name_string = words.hunter(face);
         man_name_string_eng = text_table.of("ENGLISH").find(kind + "_name")!;
         text_string_1 = of($"{kind}_line_{Rng.LooksRange(1, battle_lines + 1)}");
         text_string_2 = of(kind + "_synergy_line");

@@ -52,7 +52,7 @@ public sealed partial class text_script
         if (!is_face(face)) return;
 
         achieve_text_set(achievement_of[face]);
-        achieve_string_1 = of(kind_of(face) + "_name");
+        achieve_string_1 = words.hunter(face);
         if (achievement_of[face] == 0) achieve_string_2 = face switch
         {
             1 => "",                                         // everybody begins with this one

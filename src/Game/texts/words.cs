@@ -11,4 +11,7 @@ public static class words
 
     /// <summary>With what belongs into the places {0}, {1} ... of the text.</summary>
     public static string of(string key, params ReadOnlySpan<object?> parts) => string.Format(null, of(key), parts);
+
+    /// <summary>The name of a hunter by its face number, "" for none.</summary>
+    public static string hunter(int face) => face < 1 || face > hunter_kind.all.Count ? "" : of(hunter_kind.all[face - 1].name + "_name");
 }
