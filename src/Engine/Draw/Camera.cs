@@ -40,29 +40,31 @@ public sealed class Camera : Component
     /// <summary>An offset for shakes, which rules never see.</summary>
     public Vector2 Shake { get; set; }
 
-    /// <summary>A lasting offset of the picture, for more sky or more ground, which rules do not see either.</summary>
+    /// <summary>A lasting offset of the picture, for more sky or more ground.</summary>
     public Vector2 Lift { get; set; }
+
+    Vector3 Middle => Object.WorldPosition + new Vector3(Lift, 0);
 
     public Matrix3x2 ToView
     {
         get
         {
             float scale = View.Height / (2 * Size);
-            Vector3 place = Object.WorldPosition + new Vector3(Shake + Lift, 0);
+            Vector3 place = Middle + new Vector3(Shake, 0);
             return new(scale, 0, 0, -scale, View.Size.X / 2 - place.X * scale, View.Height / 2 + place.Y * scale);
         }
     }
 
-    /// <summary>0 to 1 from left to right and from bottom to top.</summary>
+    /// <summary>Where a place is in the picture: 0 to 1 from left to right and from bottom to top.</summary>
     public Vector2 ToViewport(Vector3 scenePoint)
     {
-        Vector3 place = Object.WorldPosition;
+        Vector3 place = Middle;
         return new(0.5f + (scenePoint.X - place.X) / (2 * Size * View.Aspect), 0.5f + (scenePoint.Y - place.Y) / (2 * Size));
     }
 
     public Vector2 FromViewport(Vector2 point)
     {
-        Vector3 place = Object.WorldPosition;
+        Vector3 place = Middle;
         return new(place.X + (point.X - 0.5f) * 2 * Size * View.Aspect, place.Y + (point.Y - 0.5f) * 2 * Size);
     }
 

@@ -94,6 +94,10 @@ public static class attack_names
         tag is ['m', 'a', 'n', '_', >= '1' and <= '5', '_', 'b', 'u', 'l', 'l', 'e', 't'] ? tag[4] - '0' : 0;
 
     public static string bullet_tag(int slot) => $"man_{slot}_bullet";
+
+    /// <summary>A blade, beam, flame or circle of the squad. Pushes, pulls and shields strike nothing.</summary>
+    public static bool is_area_attack(SceneObject o) =>
+        o.Layer == attack_layers.area_attack && o.Name is not (push_col or push_col_car or protect_col or binding_bomb);
 }
 
 /// <summary>Collision layers: who notices whom. Objects left on layer 0 meet everything.</summary>

@@ -28,7 +28,7 @@ public sealed class box_hit_script : SceneScript
     public override void ContactEnter(Collider other)
     {
         if (other.Object.Layer == attack_layers.shot) box_hit(1);
-        if (other.Object.Name is attack_names.fire_col or attack_names.laser_col) box_hit(1);
+        if (attack_names.is_area_attack(other.Object)) box_hit(1);
         if (other.Object.Layer == attack_layers.heavy_shot) box_hit(heavy_weight);
     }
 

@@ -8,7 +8,6 @@ public sealed partial class bullet_script : SceneScript
     const float depth = -1000;                               // in front of everything that stands
     const float barrel = 60;                                 // so far it is hidden behind whoever fires it
     const float spin_speed = 600;                            // degrees a second
-    const float edge = 0.05f;                                // of the screen
     const int whole_plasma = 1000;
 
     readonly record struct kind_stats(float speed, float seconds, int pierce = 0, bool spins = false);
@@ -123,10 +122,9 @@ public sealed partial class bullet_script : SceneScript
     void edge_chk()
     {
         edge_wait -= Time.Delta;
-        if (edge_wait > 0 || Camera.Main is not { } camera) return;
+        if (edge_wait > 0) return;
 
-        Vector2 seen = camera.ToViewport(Object.Position);
-        bool is_outside = seen.X <= edge || seen.X >= 1 - edge || seen.Y <= edge || seen.Y >= 1 - edge;
+        bool is_outside = sight.is_at_edge(Object.Position);
         edge_wait = is_outside ? 0.2f : 0.1f;
         if (is_outside) bounce_chk(edge_bounces);
     }

@@ -35,6 +35,7 @@ public sealed partial class effect_skill_script : SceneScript
         roket_all_set.Active = false;
         foreach (SceneObject col in roket_all_col) col.Active = false;
         foreach (bullet_throw_script strike in elect_doctor_skill) strike.bullet_hide();
+        foreach (bullet_throw_script ball in laser_skill) ball.bullet_hide();
     }
 
     // ---- circles and blasts
@@ -121,14 +122,15 @@ public sealed partial class effect_skill_script : SceneScript
     public IEnumerator<Wait> animal_laser_skill_start(SceneObject man_obj)
     {
         laser_skill_set_obj.Active = true;
-        for (int ball = 0; ball < laser_skill.Length; ball++)
+        for (int ball = 0; ball < laser_skill.Length && laser_skill_set_obj.Active; ball++)
         {
             if (ball is 4 or 8 or 12) sounds.roket_shot_play();
             laser_skill_set_obj.Position = man_obj.Position;
             laser_skill[ball].laser_skill_ball_start(laser_angles[ball % laser_angles.Length] + Rng.Range(-30f, 30));
             yield return wait_01;
         }
-        yield return Wait.Seconds(laser_ball_seconds);
+        // Ends with the battle: the next one may want the balls before these seconds are over.
+        for (float time = 0; time <= laser_ball_seconds && laser_skill_set_obj.Active; time += Time.Delta) yield return Wait.NextFrame;
         laser_skill_set_obj.Active = false;
     }
 

@@ -27,6 +27,7 @@ public sealed partial class game_manager
     public void google_no_pop_restart_click()
     {
         google_no_wait(true);
+        save_game();
         option_option_script.load_title();
     }
 

@@ -36,6 +36,10 @@ public sealed partial class game_manager
         sounds.alarm_play();
         force_restore_pop.Active = false;
 
+        // What is stored may be older than what the player holds.
+        save_grids();
+        store(save_block.lists, "HUNTER_GET_STRING", hunter_get_string);
+        save_squad();
         artifact_string = merged_artifacts(artifact_string);
         inven_string = stored_repaired("INVEN_STRING");
         inven_manager_inven_script.inven_reload();

@@ -31,7 +31,7 @@ public sealed class music_manager : SceneScript
     {
         "boss" => "boss_battle",
         "car_front" or "car_gold" => "car",
-        "bonus_box" or "bonus_gold" or "gold_box" or "iron_box" => "puzzle",
+        "bonus_box" or "bonus_gold" or "bonus_box_gold" or "gold_box" or "iron_box" => "puzzle",
         _ => cell.Contains("puzzle") ? "puzzle" : "battle",
     };
 

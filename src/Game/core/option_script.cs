@@ -214,6 +214,7 @@ public sealed partial class option_script : screen_script
     public void nickname_btn_click()
     {
         nick_name_pop_wait_obj.Active = true;
+        game.save_game();                                    // much is stored only now and then
         Settings.Set("PLAYER_NAME_NO_CHK_INT", 0);
         Settings.Set("PLAYER_NAME", "");
         load_title();

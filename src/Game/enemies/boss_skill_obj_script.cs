@@ -201,8 +201,7 @@ public sealed class boss_skill_obj_script : SceneScript
     {
         while (game_state is not (states.map or states.home))
         {
-            Vector2 view = Camera.Main!.ToViewport(Object.WorldPosition);
-            if (view.X is <= 0.05f or >= 0.95f || view.Y is <= 0.05f or >= 0.95f)
+            if (sight.is_at_edge(Object.Position))
             {
                 Object.Rotation += Rng.Range(-225f, -135f);
                 yield return wait_02;

@@ -5,7 +5,9 @@ public sealed partial class monster_script
 {
     const float attack_find_range = 1500, touch_range = 50, boss_near_range = 500, boss_close_range = 1000;
     const float camera_reach = 2500;
-    const float crowd_width = 250;
+    const float crowd_near = 500, crowd_width = 250;         // nearer than this they close in, from so far around him
+    const float crowd_closes = 0.8f, crowd_touch = 75;       // share of the way left after each decision, and where it ends
+    const float crowd_flat = 0.8f;                           // the street is seen from a slant
 
     public bool attack_bool, attack_ready_bool;
     float monster_shot_angle;
@@ -76,11 +78,9 @@ public sealed partial class monster_script
     /// <summary>Turns to the leader and finds out whether it wants to attack.</summary>
     void target_choose()
     {
-        // Those above and below the leader stand around him and not in a column; at his height they come within reach.
-        bool is_far = MathF.Abs(man_1_obj.X - Object.X) > 2 * crowd_width;
-        move_target_pos_x = man_1_obj.X + crowd_side * (is_far ? crowd_width : MathF.Min(40 + MathF.Abs(man_1_obj.Y - Object.Y), crowd_width));
-        look_at(man_1_obj.X);
         float distance = target_distance;
+        close_in(distance);
+        look_at(man_1_obj.X);
         if (distance >= attack_find_range)
         {
             attack_ready_bool = false;
@@ -92,6 +92,15 @@ public sealed partial class monster_script
             attack_ready_bool = distance <= attack_range_long_int
                 && (Rng.Range(0, boss_monster_bool ? 2 : 3) == 0 || boss_monster_bool && distance < boss_near_range);
         if (!attack_bool && distance < touch_range) attack_ready_bool = true;
+    }
+
+    /// <summary>They come from all sides and not in a column, each on its own way, but all of these end at the leader.</summary>
+    void close_in(float distance)
+    {
+        bool is_near = distance < crowd_near;
+        crowd_room = is_near ? MathF.Max(crowd_room * crowd_closes, crowd_touch) : crowd_width;
+        move_target_pos_x = man_1_obj.X + crowd_side.X * crowd_room;
+        if (is_near && is_ordinary && !escape_bool) move_target_pos_y = man_1_obj.Y + crowd_side.Y * crowd_room * crowd_flat;
     }
 
     void pace_choose()

@@ -8,13 +8,14 @@ namespace Game;
 /// </summary>
 public sealed partial class monster_script : SceneScript
 {
+    const float blow_ahead = 0.1f;                           // in shares of the monster's scale
     const int fire_look = 1;                                 // picture of the bullets
 
     // ---- its body, set by the scene
 
     public SceneObject monster_skel_obj = null!, hp_bar_obj = null!, hp_bar_black_obj = null!, ice_obj = null!, hit_col_1_obj = null!;
     public Skeleton monster_SkeletonAnimation = null!;
-    public Collider my_BoxCollider2D = null!;
+    public Collider my_BoxCollider2D = null!, hit_col_1_Collider = null!;
     public Sprite ice_SpriteRenderer = null!;
     public Particles hit_blood_ParticleSystem = null!, hit_blood_ParticleSystem_2 = null!, dash_ParticleSystem = null!, red_beam_ParticleSystem = null!;
     public Particles ice_awake_ParticleSystem = null!, fire_ParticleSystem = null!, shock_ParticleSystem = null!;
@@ -167,10 +168,13 @@ public sealed partial class monster_script : SceneScript
     {
         ran_int = Rng.Range(0, 5);
         zombie_run_bool = ran_int <= 2;
-        crowd_side = Rng.Range(-1f, 1f);
+        crowd_side = new(Rng.Range(-1f, 1f), Rng.Range(-1f, 1f));
         bool is_worm = kind == "worm_01";
         my_BoxCollider2D.Size = is_worm ? new(0.3f, 0.25f) : new(0.4f, 0.4f);
         my_BoxCollider2D.Offset = new(0, is_worm ? 0.05f : 0.25f);
+        // The blow reaches whomever the body touches, and a little farther ahead.
+        hit_col_1_Collider.Size = my_BoxCollider2D.Size + new Vector2(2 * blow_ahead, blow_ahead);
+        hit_col_1_Collider.Offset = my_BoxCollider2D.Offset + new Vector2(blow_ahead / 2, 0);
     }
 
     void pace_set(string kind, monster_kind traits)
@@ -309,24 +313,21 @@ public sealed partial class monster_script : SceneScript
     /// <summary>Begins a new life just outside the screen.</summary>
     public void monster_new_spawn()
     {
-        Camera camera = Camera.Main!;
-        Vector2 low = camera.FromViewport(Vector2.Zero), high = camera.FromViewport(Vector2.One);
-        float camera_x = game.camera_obj.X, camera_y = game.camera_obj.Y;
-
-        float x, y;
-        bool is_side = camera_y is >= -50 and <= 50 || Rng.Range(0, 3) != 0;
-        if (is_side)
+        const float above = 950, below = -980;               // the picture never shows that much of the arena
+        float camera_y = game.camera_obj.Y, x, y;
+        // A street is seen from kerb to kerb: there everybody comes from its ends.
+        if (!ranking_dungeon_script.ranking_battle_bool || camera_y is >= -50 and <= 50 || Rng.Range(0, 3) != 0)
         {
             int offset = Rng.Range(-100, 100);
-            x = offset > 0 ? high.X + offset + 50 : low.X + offset - 50;
+            x = offset > 0 ? sight.right + offset : sight.left + offset;
             y = Rng.Range(man_1_obj.Y - 500, man_1_obj.Y + 500);
         }
         else
         {
-            x = camera_x + Rng.Range(-1200, 1200);
-            y = camera_y < 0 ? high.Y + 100 : low.Y - 200;
+            x = game.camera_obj.X + Rng.Range(-1200, 1200);
+            y = camera_y < 0 ? above : below;
         }
-        if (map_script.map_select_string == "car_front") x = high.X + 1000;
+        if (map_script.map_select_string == "car_front") x = sight.right + 1000;
         monster_hp_first_set(new(x, y, y));
     }
 

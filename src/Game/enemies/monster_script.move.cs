@@ -10,7 +10,6 @@ public sealed partial class monster_script
 {
     const float leash = 3000;                                // farther from the leader nobody stays behind
     const int last_shown = 19, last_finished = 2;            // kills left: arrows point to the rest; the very last ones off screen give up
-    const float screen_left = 0.05f, screen_right = 0.95f;
     const int stuck_steps = 91;
     const float progress = 50;
     const float in_front = -10000;                           // depth of what flies over everything
@@ -34,8 +33,9 @@ public sealed partial class monster_script
     int ran_int;
     int ran_move_target_pos_y_count;
 
-    /// <summary>Its side of the leader, from -1 to 1; 0 for bosses.</summary>
-    float crowd_side;
+    /// <summary>Its side of the leader, from -1 to 1 on both axes (0 for bosses), and how far from him it still keeps.</summary>
+    Vector2 crowd_side;
+    float crowd_room;
 
     bool overlap_col_chk_bool;
     int monster_over_lab_int, force_move_time;
@@ -106,15 +106,15 @@ public sealed partial class monster_script
         if (is_worm_stage || is_lava_stage) return;
 
         int left = monster_clear_int - monster_kill_int;
-        float x = left <= last_shown && is_alive ? Camera.Main!.ToViewport(Object.Position).X : 0.5f;
-        if (x > screen_right) ui_script.monster_arrow_right_bool = true;
-        else if (x < screen_left) ui_script.monster_arrow_left_bool = true;
+        int side = left <= last_shown && is_alive ? sight.side_of(Object.X) : 0;
+        if (side > 0) ui_script.monster_arrow_right_bool = true;
+        else if (side < 0) ui_script.monster_arrow_left_bool = true;
         else
         {
             ui_script.monster_arrow_right_bool = ui_script.monster_arrow_left_bool = false;
             return;
         }
-        if (left > last_finished || boss_monster_bool || elite_monster_bool || is_gate_stage) return;
+        if (left > last_finished || sight.holds(Object.X) || boss_monster_bool || elite_monster_bool || is_gate_stage) return;
 
         monster_hp_now = 0;
         StartRoutine(monster_die_start_corou());
@@ -199,7 +199,7 @@ public sealed partial class monster_script
         {
             crawl(ui_script.battle_clear_bool ? 300 : 150);
             if (ui_script.battle_clear_bool) attack_bool = attack_ready_bool = false;
-            if (Object.X < 1000) Object.Active = false;
+            if (Object.X < 1000 && !sight.holds(Object.X)) Object.Active = false;
         }
         else if (is_lava_stage) crawl(Object.X < 3000 ? 0 : 50);
         else if (is_bigworm || is_gate_stage)

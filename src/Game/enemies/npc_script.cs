@@ -31,7 +31,7 @@ public sealed class npc_script : SceneScript
 
     IEnumerator<Wait> npc_run_corou()
     {
-        while (Object.X >= gone)
+        while (Object.X >= gone || sight.holds(Object.X))
         {
             move_speed = my_skeletonAnimation.Current() switch { "help" => walk, "good" => 0, "run" => run, _ => move_speed };
             if (Object.X <= stage_begin) move_speed = run;

@@ -40,6 +40,9 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         enter();
     }
 
+    /// <summary>Hit points beyond any maximum, to which they are cut when the squad arrives.</summary>
+    const int whole = 1_000_000;
+
     /// <summary>Enters the cell of the running main scene as the map does.</summary>
     public void enter()
     {
@@ -49,11 +52,10 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
         {
             game.man_string[slot] = slot <= squad.Length ? dressed(squad[slot - 1]) : "";
             game.man_hunter_script[slot].man_lv = level;
-            game.man_hunter_script[slot].hp_now = 1;
+            game.man_hunter_script[slot].hp_now = whole;
         }
         if (supplies != null) game.supply_manager_supply_script.supply_chk(game.supply_string = supplies);
         if (game.kill_lv == 0) ui.top_lv_reset();
-        ui_script.friend_first_hp_full_bool = true;
         map_script.map_select_string = cell;
         map_script.auto_on_off_bool = auto;
         game.bg_obj_bg_manager.bg_first_install();

@@ -47,13 +47,13 @@ public sealed class wall_hit_script : SceneScript
         SceneObject o = other.Object;
         if (Object.Name == bg_obj_no_hit)
         {
-            if (o.Tag == wall_tag) o.Active = false;
+            if (o.Tag == wall_tag && o.Name != car_spine) o.Active = false;          // the squad's car only drives past
             else if (o.Layer == attack_layers.shot) flashes.bullet_flash_effect_start(o.Position, Object);
             return;
         }
 
         if (o.Name == bg_obj_no_hit && Object.Active) StartRoutine(repos_corou());
-        if (o.Layer == attack_layers.shot || o.Name is fire_col or laser_col) wall_hit(light_hit);
+        if (o.Layer == attack_layers.shot || is_area_attack(o)) wall_hit(light_hit);
         else if (o.Layer == attack_layers.heavy_shot || o.Name is boss_col or monster_big_col) wall_hit(heavy_hit);
         else if (o.Name == car_spine && game_state == states.battle && player_control_script.driving_bool)
         {

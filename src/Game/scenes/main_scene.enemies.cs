@@ -36,6 +36,7 @@ public static partial class main_scene
         SceneObject skeleton = monster.monster_skel_obj = new("monster_skel", body);
         monster.monster_SkeletonAnimation = skeleton.Add<Skeleton>();
         monster.hit_col_1_obj = blow(skeleton, attack_names.hit_col_1, Collider.Box(0.3f, 0.3f, new(0.2f, 0.15f)));
+        monster.hit_col_1_Collider = monster.hit_col_1_obj.Get<Collider>()!;
         monster.hit_col_1_obj.Active = false;
 
         monster.shadow_obj = shadow(body, 1, 1, 0.7f);

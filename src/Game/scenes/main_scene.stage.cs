@@ -246,8 +246,11 @@ public static partial class main_scene
         SceneObject car = game.car_obj;
         car.Layer = attack_layers.stage;
         car.Add<car_script>();
-        car.Add(Collider.Box(260, 110, new(0, 60)));
-        collider(car, attack_names.car_spine, attack_layers.stage, Collider.Box(280, 110, new(0, 60))).Tag = attack_names.wall_tag;
+        // The body that feels and the spine that breaks are of one shape: an obstacle that is gone costs nothing.
+        car.Add(body());
+        collider(car, attack_names.car_spine, attack_layers.stage, body()).Tag = attack_names.wall_tag;
+        static Collider body() => Collider.Box(280, 110, new(0, 60));
+
         collider(car, attack_names.push_col_car, attack_layers.area_attack, Collider.Box(300, 130, new(20, 60)));
 
         ui_script ui = game.ui_manager_ui_script;

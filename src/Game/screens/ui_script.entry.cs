@@ -20,7 +20,7 @@ public sealed partial class ui_script
     float car_speed;
     int remember_talk_chk;
 
-    static bool is_covered => game.all_black_obj_Image.Color.A >= 1;
+    internal static bool is_covered => game.all_black_obj_Image.Color.A >= 1;
 
     // ---- the start of every battle
 
@@ -49,6 +49,7 @@ public sealed partial class ui_script
         game.car_obj.Scale = Vector3.One;
         entry = StartRoutine(player_control_script.driving_bool ? battle_start_car_corou() : battle_start_corou(walk_battle_in_chk_bool ? "walk" : "car"));
         walk_battle_in_chk_bool = battle_clear_bool = false;
+        if (is_map_battle) friend_first_hp_full_bool = false;            // only the modes bring a rested squad
         remember_lv_exp();
         exp_next_set();
         exp_plus(0);

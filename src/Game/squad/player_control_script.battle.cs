@@ -112,7 +112,11 @@ public sealed partial class player_control_script
     {
         Element banner = manual_play_obj_RectTransform;
         manual_play_obj_show_bool = false;
-        for (float wait = map_script.map_select_string.Contains("car_") ? 1.8f : 1.3f; wait > 0 && game_state != states.map; wait -= Time.Delta) yield return Wait.NextFrame;
+        // Asked for while the last stage is still seen; the new one begins behind the black cover.
+        while (!ui_script.is_covered) yield return Wait.NextFrame;
+        while (game_state != states.battle) yield return Wait.NextFrame;
+        yield return Wait.Seconds(driving_bool ? 1.8 : 1.3);
+        if (game_state != states.battle) yield break;
 
         banner.Place = new(hint_side, banner_height);
         banner.Object.Active = true;

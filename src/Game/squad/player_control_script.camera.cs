@@ -3,18 +3,21 @@ namespace Game;
 /// <summary>The battle camera: looks ahead of the leader, and rests while the leader is in the middle of the picture.</summary>
 public sealed partial class player_control_script
 {
-    const float band_low = 0.4f, band_high = 0.6f;
+    const float band = 0.2f;                                 // of the way from the middle of the picture to its edge
     const float battle_size = 480, battle_size_goal = 490, size_rate = 3;
     const float stage_end = 400;                             // the camera stops this far before the ends of a stage
     const float car_lead = 1100, car_lead_wreck = 700, car_margin = 320;
     const float shake = 10;
     const float picture_above = 150, picture_rate = 4;       // middle of the picture above the leader's feet
-    const float picture_aside = 160;                         // so far from its middle the leader may run ahead of the camera
+    const float leader_aside = 160;                          // so far from its middle the leader may run ahead of the camera
     const float painted_top = 850, painted_bottom = -780;
     const float sight_top = 760;                             // more of the houses would hide who comes from the near side
 
     public SceneObject camera_obj = null!;                   // set by the scene
     public Camera battle_camera = null!;
+
+    /// <summary>How far the middle of the picture is from the camera, so that the leader stays in sight.</summary>
+    public float picture_aside;
 
     int camera_move_int_x, camera_move_int_y;
     float camera_mod_pos_x = 250, camera_mod_pos_speed;
@@ -36,9 +39,9 @@ public sealed partial class player_control_script
     /// <summary>The camera follows on an axis only when the leader leaves the middle of the picture.</summary>
     void camera_bands()
     {
-        Vector2 this_screen_pos = battle_camera.ToViewport(leader.Object.WorldPosition);
-        camera_move_int_x = this_screen_pos.X is <= band_low or >= band_high || team_lvup_script.team_lv_battle_bool && team_lvup_script.gogo_bool ? 1 : 0;
-        camera_move_int_y = this_screen_pos.Y is <= band_low or >= band_high ? 1 : 0;
+        (bool x, bool y) = sight.band_left(leader.Object.Position, band);
+        camera_move_int_x = x || team_lvup_script.team_lv_battle_bool && team_lvup_script.gogo_bool ? 1 : 0;
+        camera_move_int_y = y ? 1 : 0;
     }
 
     /// <summary>How far ahead of the leader the camera looks.</summary>
@@ -93,16 +96,18 @@ public sealed partial class player_control_script
 
     /// <summary>
     /// The leader stands in the lower part of the picture, so that the houses are seen behind the fight, and never near the edge
-    /// toward which it runs. The rules do not know.
+    /// toward which it runs.
     /// </summary>
     void picture_lift(Vector3 camera)
     {
         float size = battle_camera.Size, middle = (driving_bool ? camera.Y : leader.Object.Y) + picture_above;
         middle = MathF.Max(MathF.Min(middle, sight_top - size), painted_bottom + size);
-        float ahead = driving_bool ? 0 : leader.Object.X - camera.X;
-        Vector2 goal = new(ahead - Math.Clamp(ahead, -picture_aside, picture_aside), middle - camera.Y);
-        Vector2 lift = Ease.Toward(battle_camera.Lift, goal, picture_rate * Time.Delta);
-        battle_camera.Lift = lift with { Y = MathF.Min(lift.Y, painted_top - size - camera.Y) };
+        float ahead = driving_bool ? 0 : leader.Object.X - camera.X, share = picture_rate * Time.Delta;
+        picture_aside = Ease.Toward(picture_aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), share);
+        // A slow car would drop out of a narrow picture.
+        float back = driving_bool ? MathF.Min(0, car_obj.X + size * View.Aspect - car_margin - camera.X) : 0;
+        float up = MathF.Min(Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share), painted_top - size - camera.Y);
+        battle_camera.Lift = new(picture_aside + back, up);
     }
 
     Vector3 leader_follow(Vector3 place)
@@ -128,8 +133,6 @@ public sealed partial class player_control_script
         Vector3 car = car_obj.Position;
         float lead = ui.car_hp_now == 0 ? car_lead_wreck : car_lead;
         place.X = Ease.Toward(place.X, car.X + lead, 2 * Time.Delta);
-        // A slow car would drop out of a narrow picture.
-        place.X = MathF.Min(place.X, car.X + battle_camera.Size * View.Aspect - car_margin);
         return place with { Y = car.Y, Z = car.Z };
     }
 }

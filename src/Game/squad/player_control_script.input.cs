@@ -77,7 +77,7 @@ public sealed partial class player_control_script
     Vector2 toward_mouse()
     {
         Vector3 barrel = driving_bool ? car_gun_point_angle.WorldPosition : leader.gun_point_angle.WorldPosition;
-        Vector2 way = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f)) + battle_camera.Lift - new Vector2(barrel.X, barrel.Y);
+        Vector2 way = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f)) - new Vector2(barrel.X, barrel.Y);
         return way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
     }
 }
