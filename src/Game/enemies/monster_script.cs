@@ -320,7 +320,7 @@ public sealed partial class monster_script : SceneScript
         {
             int offset = Rng.Range(-100, 100);
             x = offset > 0 ? sight.right + offset : sight.left + offset;
-            y = Rng.Range(man_1_obj.Y - 500, man_1_obj.Y + 500);
+            y = Math.Clamp(Rng.Range(man_1_obj.Y - 500, man_1_obj.Y + 500), bg_manager.bg_limit_down, bg_manager.bg_limit_up);
         }
         else
         {

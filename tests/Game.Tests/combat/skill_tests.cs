@@ -60,6 +60,34 @@ public sealed class skill_tests : battle_test
     }
 
     [Fact]
+    public void laser_balls_end_with_their_battle()
+    {
+        fight("animal_laser" + strong);
+        effect_skill_script effects = effect_skill_script.effect_skill_script_singlton;
+        skills.skill_act(11, leader);
+        run(0.75);
+        Assert.Equal(8, effects.laser_skill.Count(ball => ball.Object.Active));
+
+        effects.skill_all_hide();
+        run(0.3);
+        skills.skill_act(11, leader);
+        run(0.05);
+        Assert.Single(effects.laser_skill, ball => ball.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, true)]
+    public void a_recruit_brings_the_button_that_the_map_has_promised(int slot, bool shown)
+    {
+        fight("man_axe" + plain);
+        game.man_2_string = "girl_uzi" + strong;
+        skill_manager.friend_come_skill_set_num = slot;
+        skills.friend_come_skill_set();
+        Assert.Equal(shown, skills.skill_2_obj.Active);
+    }
+
+    [Fact]
     public void on_foot_the_cooldown_goes_on()
     {
         fight("man_axe" + strong);

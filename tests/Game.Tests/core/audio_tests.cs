@@ -38,6 +38,7 @@ public class audio_tests : game_test
     [InlineData("boss", "battle", "boss_battle")]
     [InlineData("car_gold", "battle", "car_battle")]
     [InlineData("puzzle_lock", "battle", "battle_2")]
+    [InlineData("bonus_box_gold", "battle", "battle_2")]
     [InlineData("monster", "battle", "battle_1")]
     [InlineData("boss", "tuto", "map_1")]
     public void music_goes_by_the_cell_that_is_fought_for(string cell, string key, string clip)

@@ -178,6 +178,28 @@ public class save_tests : game_test
         Assert.Equal(repaired, Settings.GetString(key));
     }
 
+    [Fact]
+    public void a_repair_keeps_what_was_found_since_the_last_save()
+    {
+        game.inven_string = "1n_armo_a_3_x";
+        game.inven_manager_inven_script.inven_reload();
+        game_manager.hunter_get_string += ",man_bomb";
+        game.force_restore_start();
+        Assert.Contains("1n_armo_a_3_x", game.inven_string);
+        Assert.Contains("man_bomb", game_manager.hunter_get_string);
+    }
+
+    /// <summary>A new team name sends the player through the title, which starts the game anew.</summary>
+    [Fact]
+    public void a_new_team_name_costs_nothing()
+    {
+        game_manager.player_name = "Wolves";
+        game.gold_total = 70;
+        game.iron_total = 80;
+        game.option_option_script.nickname_btn_click();
+        Assert.Equal((70, 80, ""), (Settings.GetInt("GOLD_TOTAL"), Settings.GetInt("IRON_TOTAL"), Settings.GetString("PLAYER_NAME")));
+    }
+
     void restart(Dictionary<string, object> stored)
     {
         Settings.DeleteAll();

@@ -41,6 +41,57 @@ public sealed class fight_back_tests : monster_test
         Assert.Contains(on_field, monster => Vector3.Distance(monster.Object.Position, leader.Object.Position) < 200);
     }
 
+    [Fact]
+    public void all_of_a_crowd_reach_a_leader_who_stands_still()
+    {
+        enter_cell("monster");
+        monsters.StopRoutines();
+        game.car_obj.Active = false;
+        monsters.monster_all_hide();
+        run(0.2);
+        const int crowd = 16;
+        Vector3 stand = leader.Object.Position;
+        for (int i = 0; i < crowd; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / crowd);
+            monsters.monster_script_list[i].monster_hp_first_set(stand + new Vector3(900 * cos, 350 * sin, 350 * sin));
+        }
+        var touched = new HashSet<monster_script>();
+        for (int frame = 0; frame < 25 * 60; frame++)
+        {
+            Simulation.Frame();
+            leader.Object.Position = stand;
+            touched.UnionWith(on_field.Where(monster => monster.attack_ready_bool));
+        }
+        Assert.Equal(crowd, touched.Count);
+    }
+
+    /// <summary>From wherever a monster's body touches the leader, its blow hits him.</summary>
+    [Theory]
+    [InlineData(85, 0)]
+    [InlineData(-85, 0)]
+    [InlineData(0, 90)]
+    [InlineData(0, -120)]
+    [InlineData(-60, -120)]
+    public void who_touches_the_leader_can_hurt_him(float x, float y)
+    {
+        enter_cell("monster");
+        monsters.StopRoutines();
+        game.car_obj.Active = false;
+        monsters.monster_all_hide();
+        run(0.2);
+        Vector3 stand = leader.Object.Position;
+        monster_script monster = monsters.monster_script_list[0];
+        monster.monster_hp_first_set(stand + new Vector3(x, y, y));
+        for (int frame = 0; frame < 20 * 60 && leader.hp_now == leader.hp_max; frame++)
+        {
+            Simulation.Frame();
+            leader.Object.Position = stand;
+            monster.Object.Position = stand + new Vector3(x, y, y);
+        }
+        Assert.True(monster.attack_ready_bool && leader.hp_now < leader.hp_max);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

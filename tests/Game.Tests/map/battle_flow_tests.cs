@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -43,9 +44,11 @@ public class battle_flow_tests : game_test
         ui.battle_btn_click();
         Assert.Equal((false, "battle"), (ui_script.battle_clear_bool, game_manager.game_state));
         reach(states.walk_start);
+        run(0.3);
+        Assert.Equal((states.walk_start, "run"), (game_manager.game_state, game.man_1_SkeletonAnimation.Current()));
         reach(states.battle);
         Assert.False(game.car_obj.Active);
-        Assert.InRange(game.man_1_obj.X, 2500, 2900);
+        Assert.InRange(game.man_1_obj.X, 2700, 2900);
     }
 
     [Fact]
@@ -103,25 +106,54 @@ public class battle_flow_tests : game_test
     [Theory]
     [InlineData(0, 200)]
     [InlineData(1, 195)]
+    [InlineData(10, 150)]
     public void the_car_pays_for_what_it_drives_into(int walls, int left)
     {
         enter("car_gold", "man_pistol");
         run(0.6);
         foreach (SceneObject obstacle in game.bg_obj_bg_manager.bg_obj_list) obstacle.Active = false;
         game.car_obj.X = 4000;
-        if (walls > 0)
+        for (int i = 0; i < walls; i++)
         {
-            SceneObject wall = game.bg_obj_bg_manager.bg_obj_list[0];
-            wall.Position = game.car_obj.Position;
+            SceneObject wall = game.bg_obj_bg_manager.bg_obj_list.Distinct().ElementAt(i);
+            wall.Position = game.car_obj.Position + new Vector3(500 * i, 0, 0);
             wall.Active = true;
         }
-        run(1);
+        run(1 + walls);
         Assert.Equal(left, ui.car_hp_now);
 
         game.car_obj.X = 32_500;
         run(2);
         Assert.True(ui_script.battle_clear_bool);
         reach(states.map);                                       // without a hand
+    }
+
+    [Fact]
+    public void the_wounded_stay_wounded_until_the_next_battle()
+    {
+        enter("monster", "man_pistol", "girl_uzi");
+        ui.battle_clear();
+        run(5);
+        game.man_2_hunter_script.hp_now = 7;
+        ui_script.friend_first_hp_full_bool = true;          // left behind by a battle of another mode
+        ui.battle_btn_click();
+        reach(states.car_start);
+        reach(states.battle);
+        Assert.Equal(7, game.man_2_hunter_script.hp_now);
+    }
+
+    [Theory]
+    [InlineData("item_box", 1.3f)]
+    [InlineData("car_gold", 1.8f)]
+    public void the_hint_that_play_is_manual_waits_for_the_battle(string cell, float seconds)
+    {
+        player_control_script.manual_play_obj_show_bool = true;
+        SceneObject hint = game.player_control_obj_player_control_script.manual_play_obj_RectTransform.Object;
+        enter(cell, "man_pistol");
+        run(seconds - 0.2);
+        Assert.False(hint.Active);
+        run(0.4);
+        Assert.True(hint.Active);
     }
 
     [Fact]

@@ -52,7 +52,11 @@ public class stage_tests : game_test
     [InlineData(19, 2500, attack_layers.heavy_shot, 12, true)]
     [InlineData(100, 2500, attack_layers.heavy_shot, 40, false)]
     [InlineData(0, 900, attack_layers.heavy_shot, 12, false)]
-    public void obstacles_break_when_they_have_taken_enough(int toughness, float x, int layer, int hits, bool breaks)
+    [InlineData(0, 2500, attack_layers.area_attack, 12, true, attack_names.axe_obj_col)]
+    [InlineData(0, 2500, attack_layers.area_attack, 12, true, attack_names.bat_col)]
+    [InlineData(0, 2500, attack_layers.area_attack, 12, true, attack_names.bullet_doctor_shock_col)]
+    [InlineData(0, 2500, attack_layers.area_attack, 12, false, attack_names.push_col)]
+    public void obstacles_break_when_they_have_taken_enough(int toughness, float x, int layer, int hits, bool breaks, string attack = "shot")
     {
         build("monster");
         SceneObject obstacle = stage.bg_obj_list[0];
@@ -60,7 +64,7 @@ public class stage_tests : game_test
         obstacle.Position = new(x, -500, -500);
         run(0.1);
 
-        var shot = new SceneObject("shot", Scenes.Root) { Layer = layer, Position = new(x, -480, 0), Active = false };
+        var shot = new SceneObject(attack, Scenes.Root) { Layer = layer, Position = new(x, -480, 0), Active = false };
         shot.Add(Collider.Circle(10));
         for (int i = 0; i < hits; i++)
         {
@@ -75,6 +79,22 @@ public class stage_tests : game_test
         build("monster");
         Assert.True(obstacle.Active);
         Assert.Equal((1, 0), (obstacle.Get<Sprite>()!.Color.A, obstacle.Rotation));
+    }
+
+    [Fact]
+    public void the_car_outlasts_a_wall_that_nobody_can_break()
+    {
+        build("monster", zone: 3);
+        SceneObject wall = stage.bg_obj_nohit_top_1, car = game.car_obj;
+        wall.Position = new(3000, 0, 0);
+        car.Position = new(2600, 0, 0);
+        wall.Active = car.Active = true;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            car.X += 20;
+            Simulation.Frame();
+        }
+        Assert.True(car.Find(attack_names.car_spine)!.Active);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class movement_tests : battle_test
         Assert.Equal(["man_pistol", "girl_uzi", "man_axe", "", ""], game.man_string[1..6]);
         Assert.Equal([1, 3, 5], game.man_hunter_script[1..4].Select(man => man.man_lv));
         Assert.Equal([1, 3, 5], game.man_revive_chk_int[1..4]);
+        Assert.Equal("1,3,5,4,2", Settings.GetString("MAN_REVIVE_CHK_STRING"));
         Assert.Equal([true, true, true, false, false, false], game.man_obj[1..].Select(man => man.Active));
         Assert.Equal([2700, 2650, 2600], game.man_obj[1..4].Select(man => (int)man.X / 50 * 50));
         Assert.All(game.man_hunter_script[1..4], man => Assert.True(man.hp_now > 0 && man.hp_now == man.hp_max));
@@ -166,17 +167,20 @@ public sealed class movement_tests : battle_test
         Assert.True(player_control_script.shot_btn_enter_bool);
     }
 
-    [Fact]
-    public void a_slow_car_stays_in_a_narrow_picture()
+    [Theory]
+    [InlineData(View.NarrowestAspect)]
+    [InlineData(View.WidestAspect)]
+    public void a_slow_car_stays_in_the_picture_of_every_window(float aspect)
     {
         enter("man_pistol");
         map_script.map_select_string = "car_front";
         game.ui_manager_ui_script.car_hp_now = 100;
         game.car_obj.Active = true;
-        View.Aspect = View.NarrowestAspect;
+        View.Aspect = aspect;
         Input.Press(Key.A);
         run(4);
         Assert.InRange(control.battle_camera.ToViewport(game.car_obj.Position).X, 0.1f, 0.4f);
+        Assert.Equal(858, game.camera_obj.X - game.car_obj.X, 5f);       // whatever the window shows of it
         Assert.Equal(game.car_obj.Position, leader.Object.Position);
         View.Aspect = 2;
     }

@@ -22,6 +22,22 @@ public sealed class supply_tests : game_test
         Assert.Equal(0, supply_script.supply_lv_chk_int);
     }
 
+    /// <summary>It adds to every kill and makes the next level cheaper; neither alone would do for the third kill.</summary>
+    [Fact]
+    public void a_run_that_learns_faster_levels_up_sooner()
+    {
+        supplies.supply_chk(picks(("supply_20_exp", 4)));
+        game_manager.zone_now_int = 3;
+        game.ui_manager_ui_script.top_lv_reset();
+        game.ui_manager_ui_script.exp_next_set();
+        for (int kill = 1; kill <= 3; kill++)
+        {
+            Assert.Equal(1, game.kill_lv);
+            game.ui_manager_ui_script.exp_plus(100);
+        }
+        Assert.Equal(2, game.kill_lv);
+    }
+
     [Fact]
     public void a_pick_is_stored_and_a_filler_works_at_once()
     {
