@@ -56,12 +56,12 @@ public static class Scenes
     {
         if (loading is not { CanStart: true } load) return;
 
-        loading = null;
         Start(load.Name);
     }
 
     static void Leave()
     {
+        loading = null;
         Root.Active = false;
         RoutineRunner.Clear();
         Scripts.Clear();
