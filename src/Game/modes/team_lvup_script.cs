@@ -15,9 +15,6 @@ public sealed partial class team_lvup_script : screen_script
     /// <summary>Percent that the team's abilities add, the last one to the walking speed.</summary>
     public static int team_lv_hp, team_lv_atk, team_lv_def, team_lv_cri_rate, team_lv_cri_atk, team_lv_atk_spd, team_lv_avoid, team_lv_mov_spd;
 
-    /// <summary>Percent of the exp that a run level costs less.</summary>
-    public static int team_lv_pp_get;
-
     public SceneObject zone_team_lv_pop = null!, team_lv_battle_exp_bar_obj = null!;            // set by the scene
 
     public override void Created() => gogo_bool = team_lv_battle_bool = false;
