@@ -8,6 +8,8 @@ static class screen_views
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
         new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume cleared=1 (zones)", options => show_main(options, camp(options))),
         new("gear", "items and hunters as all screens show them", gear_page.show),
+        new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2 (starts what the page offers)", gear_page.show_bag),
+        new("storage", "the storage beside the bag: state=empty|bag|stored", gear_page.show_storage),
         new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),
         new("pop", "a popup over the camp: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
     ];
@@ -56,11 +58,13 @@ static class screen_views
         }
     };
 
-    public static void show_main(gallery_options options, Action<game_manager> open)
+    /// <param name="save">Changes what the player has.</param>
+    public static void show_main(gallery_options options, Action<game_manager> open, Action? save = null)
     {
         Settings.UseMemory();
         Settings.Set("PLAYER_NAME", "Red Wolves");
         Settings.Set("HUNTER_GET_STRING", string.Join(',', hunter_kind.all.Select(static kind => kind.name).Take(options.number("hunters", 14))));
+        save?.Invoke();
         Settings.Set("TUTORIAL_CHK_INT", 2);
         Settings.Set("GOLD_TOTAL", 128_450);
         Settings.Set("GEM_TOTAL", 365);

@@ -42,6 +42,9 @@ public sealed class Skeleton : Visual, IAnimated
     /// <summary>Speed of all tracks; 0 freezes the figure.</summary>
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>Goes on while game time stands still: for screens over a paused game.</summary>
+    public bool RealTime { get; set; }
+
     /// <summary>Takes up the data and skin names: setup pose, no animation, full alpha.</summary>
     public void Rebuild()
     {
@@ -130,7 +133,7 @@ public sealed class Skeleton : Visual, IAnimated
 
     public void Advance(float gameSeconds)
     {
-        float seconds = gameSeconds * TimeScale;
+        float seconds = (RealTime ? Time.RealDelta : gameSeconds) * TimeScale;
         if (seconds == 0) return;
 
         sincePose += seconds;

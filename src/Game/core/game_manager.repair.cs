@@ -44,6 +44,7 @@ public sealed partial class game_manager
         inven_string = stored_repaired("INVEN_STRING");
         inven_manager_inven_script.inven_reload();
         storage_string = stored_repaired("STORAGE_STRING");
+        storage_manager_storage_script.storage_reload();
         hunter_get_string = stored_repaired("HUNTER_GET_STRING");
         repair_owned_hunters();
         for (int squad = 1; squad <= squad_slots; squad++) save_squad_string[squad] = stored_repaired($"SAVE_SQUAD_STRING_{squad}");

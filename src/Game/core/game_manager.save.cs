@@ -40,7 +40,7 @@ public sealed partial class game_manager
     public bool game_force_out_save_no_chk;
 
     readonly HashSet<save_block> damaged_blocks = [];
-    bool full_save_running;
+    bool saves_together;
 
     // ---- storing
 
@@ -62,10 +62,9 @@ public sealed partial class game_manager
         if (can_store(block)) Settings.Set(key, value);
     }
 
-    /// <summary>A full save is flushed as a whole at its end, so that no crash can tear it apart.</summary>
     public void flush()
     {
-        if (!full_save_running) Settings.Flush();
+        if (!saves_together) Settings.Flush();
     }
 
     // ---- load
@@ -225,14 +224,26 @@ public sealed partial class game_manager
     {
         if (load_error_bool) return;
 
-        full_save_running = true;
+        save_together(save_all);
+    }
+
+    /// <summary>Whatever a change stores is written in one step, so that no crash can tear payment and goods apart.</summary>
+    public void save_together(Action change)
+    {
+        if (saves_together)
+        {
+            change();
+            return;
+        }
+
+        saves_together = true;
         try
         {
-            save_all();
+            change();
         }
         finally
         {
-            full_save_running = false;
+            saves_together = false;
         }
         flush();
     }
@@ -300,6 +311,11 @@ public sealed partial class game_manager
         save_man_string = new squad_record(man_string[1..(squad_slots + 1)], hunters.Select(hunter => hunter.man_lv).ToArray(),
             hunters.Select(hunter => hunter.hp_now).ToArray()).ToString();
         store(save_block.squad, "SAVE_MAN_STRING", save_man_string);
+        save_hunters();
+    }
+
+    public void save_hunters()
+    {
         hunter_get_string = hunter_get_string.TrimEnd(',');
         store(save_block.lists, "HUNTER_GET_STRING", hunter_get_string);
         flush();

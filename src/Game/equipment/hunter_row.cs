@@ -5,16 +5,14 @@ public sealed class hunter_row
 {
     public const float width = 330, height = 129;
 
-    static readonly Color shade = Color.Hex("#120d24").WithAlpha(0.72f);
-
     readonly Image back, face, man_type, weap_type;
     readonly Label name;
     readonly SceneObject team_icon, lock_cover;
     readonly item_view weapon, armour, pack;
 
-    public hunter_row(Element parent, string name, float x, float y)
+    public hunter_row(Element parent, string name, float x, float y, Vector2? anchor = null)
     {
-        back = parent.Image(name, "ui/panel/slot", x, y, width, height);
+        back = parent.Image(name, "ui/panel/slot", x, y, width, height, anchor);
         face = back.Image("man_face", "icons/faces/00", -113, 6, 88, 88);
         team_icon = back.Image("team_icon", "icons/menu/team", -146, 44, 30, 30).Object;
         this.name = back.Label("name", "", 6, 46, 132, 28, 20, Align.Left);
@@ -28,6 +26,7 @@ public sealed class hunter_row
     }
 
     public SceneObject Object => back.Object;
+    public Element place => back;
 
     /// <summary>It fights in the run that goes on.</summary>
     public bool is_in_team { get => team_icon.Active; set => team_icon.Active = value; }

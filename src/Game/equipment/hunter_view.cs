@@ -10,8 +10,6 @@ public sealed class hunter_view
     const float figure_scale = 1.35f, stat_height = 31;
     const int stats = 7;
 
-    static readonly Color quiet = Color.Hex("#cfc8f2");
-
     /// <summary>The worn items; bind their taps with <see cref="bind_items"/>.</summary>
     public readonly item_view weapon, armour, pack;
     public readonly Skeleton body;
@@ -22,6 +20,7 @@ public sealed class hunter_view
     readonly Image synergy_icon;
 
     readonly Element place;
+    readonly Particles put_on;
     readonly Image man_type, weap_type;
     readonly Label name;
     readonly Label[] captions = new Label[stats], values = new Label[stats];
@@ -32,23 +31,25 @@ public sealed class hunter_view
     public hunter_view(Element parent, string name, float x, float y)
     {
         place = parent.Group(name, x, y, width, height);
-        this.name = place.Label("name", "", -34, 246, 250, 36, 26, Align.Left);
-        Element types = place.Put<Element>("types", 122, 246, 90, 44);
+        this.name = place.Label("name", "", -62, 240, 190, 36, 26, Align.Left);
+        Element types = place.Put<Element>("types", 74, 240, 90, 44);
         man_type = types.Image("man_type", "empty", -20, 0, 38, 38);
         weap_type = types.Image("weap_type", "empty", 22, 0, 38, 38);
         types.Object.Add<Button>().Bind(type_open);
 
         place.Image("shadow", "shadow", -60, 10, 180, 44, color: Color.Black.WithAlpha(0.6f));
-        body = new SceneObject("body", place.Object) { Position = new(-66, 12, 0), Scale = new(Skeleton.NaturalScale * figure_scale) }.Add<Skeleton>();
-        weapon = new(place, "weap", 124, 174, 78);
-        armour = new(place, "armo", 124, 92, 78);
-        pack = new(place, "pack", 124, 10, 78);
+        body = new SceneObject("body", place.Object) { Position = new(-66, 12, 0), Scale = new(Skeleton.NaturalScale * figure_scale) }.Add(new Skeleton { RealTime = true });
+        weapon = new(place, "weap", 118, 170, 78);
+        armour = new(place, "armo", 118, 88, 78);
+        pack = new(place, "pack", 118, 6, 78);
+
+        put_on = effect(place, "upgrade");
 
         for (int i = 0; i < stats; i++)
         {
-            Image row = place.Image($"stat_{i + 1}", "ui/panel/strip", 0, -56 - i * stat_height, width - 8, stat_height - 3);
-            captions[i] = row.Label("caption", "", -86, 0, 140, 26, 18, Align.Left, color: quiet);
-            values[i] = row.Label("value", "", 72, 0, 172, 26, 20, Align.Right);
+            Image row = place.Image($"stat_{i + 1}", "ui/panel/strip", 0, -58 - i * stat_height, width - 20, stat_height - 3);
+            captions[i] = row.Label("caption", "", -80, 0, 140, 26, 18, Align.Left, color: quiet);
+            values[i] = row.Label("value", "", 66, 0, 172, 26, 20, Align.Right);
         }
 
         Image pop = place.Panel("type_pop", 0, 118, width - 20, 210, "ui/panel/card");
@@ -58,9 +59,9 @@ public sealed class hunter_view
         man_type_text = line("man_type_text", 70);
         weap_type_text = line("weap_type_text", 32);
         synergy_icon = pop.Image("synergy_icon", "empty", -116, -42, 66, 66);
-        synergy_text = pop.Label("synergy", "", 40, -42, 210, 84, 20, Align.Left, color: Color.Hex("#3a2d55"), wraps: true);
+        synergy_text = pop.Label("synergy", "", 40, -42, 210, 84, 20, Align.Left, color: night, wraps: true);
 
-        Label line(string name, float y) => pop.Label(name, "", 0, y, width - 60, 32, 22, color: Color.Hex("#3a2d55"));
+        Label line(string name, float y) => pop.Label(name, "", 0, y, width - 60, 32, 22, color: night);
     }
 
     public SceneObject Object => place.Object;
@@ -99,6 +100,14 @@ public sealed class hunter_view
         for (int i = 0; i < stats; i++) (captions[i].Text, values[i].Text) = (names[i], sheet_texts[i].Text);
     }
 
+    /// <summary>Something has just been put on.</summary>
+    /// <param name="slot">"weap", "armo" or "pack".</param>
+    public void flash(string slot)
+    {
+        put_on.Object.Position = (slot switch { "armo" => armour, "pack" => pack, _ => weapon }).Object.Position;
+        put_on.Play();
+    }
+
     /// <summary>Puts a hunter's body and weapon on a figure, which goes on in the given animation.</summary>
     public static void dress(Skeleton body, string hunter_string, string animation = "idle")
     {
@@ -114,6 +123,14 @@ public sealed class hunter_view
     void type_open()
     {
         sounds.score_up_play();
+        skins.skin_and_power_set(hunter_string);
+        texts.player_type_text_set(skins.select_man_type_num, skins.select_weap_type_num);
+        (man_type_text.Text, weap_type_text.Text) = (texts.type_man_string, texts.type_weap_string);
+        game.supply_manager_supply_script.supply_num_chk(skins.select_face_num);
+        int supply = game.supply_manager_supply_script.man_face_num_final_int;
+        synergy_icon.Picture = pictures.supply_sprite_script.sprite_img[supply];
+        texts.item_name_set($"supply_{supply}");
+        synergy_text.Text = $"<color='#777777'>{texts.of("string_synergy_supplies")}</color> : \n{texts.select_text.Text}";
         type_pop.Active = true;
     }
 

@@ -16,6 +16,7 @@ public sealed partial class inven_script
     public static int item_sprite_num;
 
     public readonly List<string> inven_all_string_list = [];
+    string beyond = "";                                      // records for which the bag has become too small
 
     public SceneObject player_text_obj = null!;              // what the leader says; set by the scene
     public Label player_text = null!;
@@ -28,9 +29,8 @@ public sealed partial class inven_script
         inven_max_set_bool = false;
         if (inven_all_string_list.Count > 0) inven_string_remake();
 
-        string[] saved = game.inven_string.TrimEnd(',').Split(',');
-        inven_all_string_list.Clear();
-        for (int slot = 0; slot < inven_max_int; slot++) inven_all_string_list.Add(slot < saved.Length ? saved[slot] : "");
+        beyond = slot_list.fill(inven_all_string_list, game.inven_string, inven_max_int);
+        grid.room_set(inven_max_int);
         inven_max_set_bool = true;
         inven_item_all_count();
     }
@@ -44,7 +44,7 @@ public sealed partial class inven_script
 
     public void inven_string_remake()
     {
-        game.inven_string = string.Join(',', inven_all_string_list);
+        game.inven_string = slot_list.stored(inven_all_string_list, beyond);
         game.save_inven();
     }
 
@@ -55,6 +55,11 @@ public sealed partial class inven_script
         if (!empty_inven_chk_bool) return;
 
         inven_all_string_list[empty_inven_chk_int] = item_string;
+        if (game_state is states.inven or states.storage)
+        {
+            inven_set_order(empty_inven_chk_int);
+            grid.flash(empty_inven_chk_int);
+        }
         inven_item_all_count();
     }
 
@@ -62,6 +67,7 @@ public sealed partial class inven_script
     {
         inven_item_count = inven_all_string_list.Count(static item => item != "");
         empty_inven_chk_bool = inven_item_count < inven_all_string_list.Count;
+        inven_count_text.Text = ui.battle_top_inven_count_text.Text = $"{inven_item_count}/{inven_max_int}";
     }
 
     public void inven_empty_chk()
@@ -69,6 +75,38 @@ public sealed partial class inven_script
         int free = inven_all_string_list.IndexOf("");
         empty_inven_chk_bool = free >= 0;
         if (free >= 0) empty_inven_chk_int = free;
+    }
+
+    /// <summary>The best gear first, without gaps.</summary>
+    public void inven_sort()
+    {
+        if (refused_by_workshop()) return;
+
+        sounds.score_up_play();
+        sounds.item_equip_play();
+        inven_all_string_list.Sort(static (one, other) => string.CompareOrdinal(other, one));
+        views_hide();
+        inven_set();
+    }
+
+    // ---- the grid
+
+    /// <summary>Draws every slot. A record that cannot be read is thrown away.</summary>
+    public void inven_set()
+    {
+        for (int slot = 0; slot < inven_all_string_list.Count; slot++) inven_set_order(slot);
+        inven_item_all_count();
+    }
+
+    public void inven_set_order(int slot)
+    {
+        string item = inven_all_string_list[slot];
+        if (item != "" && !item_record.try_parse(item, out _))
+        {
+            Log.Info($"!!!!!!!!! 오류 발생 {item}");
+            item = inven_all_string_list[slot] = "";
+        }
+        grid.cells[slot].show(item, tells_new: game_state == states.inven);
     }
 
     // ---- pictures

@@ -1,168 +1,227 @@
 namespace Game;
 
-/// <summary>The inventory, and the stat sheet that turns a hunter with its gear into numbers.</summary>
+/// <summary>
+/// The bag with the owned hunters beside it. Over the screen lie up to three views: an item of the bag, a hunter, and
+/// what a hunter wears. Going back closes the uppermost one, and the screen when there is none.
+/// </summary>
 public sealed partial class inven_script : screen_script
 {
-    const float highest_rate = 90, highest_headshot_rate = 20;           // percent
-    const float shortest_wait = 0.07f;                                   // seconds between two volleys
-    const float percent = 0.010001f;                                     // a little more: sums that should end in .5 round up
-    const float tenth = 0.1f;                                            // some bonuses count tenths of a percent
-    const int ss_class = 5, bomb_team = 3, bomb_team_speed = 20;
-    const int cri_atk_per_cri = 10;
+    const int no_slot = -1;
 
-    /// <summary>Level of the hunter whose sheet is being computed; 1 outside the squad.</summary>
-    public static int chk_man_lv = 1;
+    /// <summary>The slot whose item is in the view.</summary>
+    public int select_inven_num = no_slot;
 
-    /// <summary>Percent that the hunter's level adds; the hunter catalog adds its share.</summary>
-    public static int lv_plus_atk, lv_plus_atkspeed;
+    /// <summary>The uppermost view: "inven", "equip_item", "player_state" or "" for none.</summary>
+    public string equip_inven_click_chk_string = "";
 
-    /// <summary>The grid holds the saved list.</summary>
-    public static bool inven_max_set_bool;
+    /// <summary>The item in the view can be put on now.</summary>
+    public bool item_equip_possible_chk_man_bool;
 
-    public SceneObject canvas_inven = null!;                 // set by the scene
-
-    // ---- the last sheet, read right after player_state_set
-
-    public int select_state_hp, select_state_atk, select_state_boss_atk, select_state_def, select_state_cri_atk;
-    public float select_state_cri_rate, select_state_atk_speed, select_state_avoid_rate, select_state_headshot_rate;
-    public int select_weap_type_int, select_man_type_int;
-
-    /// <summary>Percent that all sources together add.</summary>
-    public int plus_hp, plus_atk, plus_def, plus_cri_atk;
-    public float plus_cri_rate, plus_atk_speed, plus_avoid, plus_headshot;
-
-    /// <summary>The hunter belongs to the squad; then its battle object follows the sheet. The leader stands in for others and keeps its own stats.</summary>
-    public bool man_string_chk_my_team_bool;
-    public hunter_script chk_hunter_script { get; private set; } = null!;
-
-    // what its items add to the percentages
-    public int item_hp_persent_plus_final, item_atk_persent_plus_final, item_def_persent_plus_final, item_cri_atk_persent_plus_final;
-    public float item_cri_rate_persent_plus_final, item_atk_spd_persent_plus_final, item_avoid_persent_plus_final, item_headshot_persent_plus_final;
+    bool in_battle => !ui.canvas_home_ui.Active && !game.map_manager_map_script.canvas_map.Active;
+    upgrade_script workshop => game.upgrade_manager_upgrade_script;
 
     public override void Created() => inven_max_set_bool = false;
 
-    /// <summary>Computes the sheet of a hunter string; a member of the squad takes up what its battle object needs.</summary>
-    public void player_state_set(string man_string)
-    {
-        int slot = man_string == "" ? -1 : Array.IndexOf(game.man_string, man_string, 1);
-        man_string_chk_my_team_bool = slot > 0;
-        chk_hunter_script = game.man_hunter_script[Math.Max(slot, 1)];
-        chk_man_lv = man_string_chk_my_team_bool ? chk_hunter_script.man_lv : 1;
+    // ---- open and close
 
-        base_set(man_string);
-        string[] parts = man_string.Split('*');
-        items_add(parts);
-        if (drone_equip_string != "") game.drone_manager_drone_script.drone_chk(drone_equip_string);
-        bonuses_sum(kind: parts[0]);
-        bonuses_apply();
-        if (man_string_chk_my_team_bool) member_set();
-        state_text_set();
-    }
-
-    void base_set(string man_string)
+    public void inven_open()
     {
-        lv_plus_atk = lv_plus_atkspeed = 0;
-        skins.skin_and_power_set(man_string);
-        select_state_hp = skins.select_hp_max;
-        select_state_atk = skins.select_weap_power;
-        select_state_def = skins.select_def;
-        select_state_cri_rate = skins.select_cri_rate;
-        select_state_cri_atk = skins.select_cri_power;
-        select_state_atk_speed = skins.select_shot_wait_time;
-        select_state_avoid_rate = skins.select_avoid_rate;
-        select_state_headshot_rate = skins.select_headshot_int;
-        select_weap_type_int = skins.select_weap_type_num;
-        select_man_type_int = skins.select_man_type_num;
-    }
-
-    void items_add(string[] parts)
-    {
-        const int worn = 3;
-        item_hp_persent_plus_final = item_atk_persent_plus_final = item_def_persent_plus_final = item_cri_atk_persent_plus_final = 0;
-        item_cri_rate_persent_plus_final = item_atk_spd_persent_plus_final = item_avoid_persent_plus_final = item_headshot_persent_plus_final = 0;
-        foreach (string item in parts.Skip(1).Take(worn).Where(static part => part != ""))
+        if (!ui.canvas_home_ui.Active)
         {
-            item_power_set(item);
-            select_state_hp += item_hp;
-            select_state_atk += item_atk;
-            select_state_def += item_def;
-
-            int stars = item_record.try_parse(item, out item_record record) ? record.star_bonus : 0;
-            item_hp_persent_plus_final += item_option_total_hp + stars;
-            item_atk_persent_plus_final += item_option_total_atk + stars;
-            item_def_persent_plus_final += item_option_total_def + stars;
-            item_cri_atk_persent_plus_final += item_option_total_cri_atk;
-            item_cri_rate_persent_plus_final += item_option_total_cri_rate;
-            item_atk_spd_persent_plus_final += item_option_total_atk_spd;
-            item_avoid_persent_plus_final += item_option_total_avoid;
-            item_headshot_persent_plus_final += item_option_total_headshot;
+            game.control_ui.Active = false;
+            Time.Scale = in_battle ? 0 : 1;
+            game.iron_dna_top_show(true);
         }
+        game.iron_total_battle_obj.Active = game.dna_total_battle_obj.Active = false;
+        sounds.score_up_play();
+
+        canvas_inven.Active = true;
+        views_hide();
+        workshop.upgrade_pop.Active = item_all_remove_broken_pop.Active = false;
+        inven_hunter_set();
+        inven_set();
+        grid.to_top();
+        game.stone_total_obj.Active = true;
+        game.stone_info_obj_close();
     }
 
-    // Single precision, in this order: the last digit decides how a stat rounds.
-    void bonuses_sum(string kind)
+    /// <summary>Goes back one step: a view, or the whole screen.</summary>
+    public void inven_close()
     {
-        bool is_robot = select_man_type_int is 3 or 4;
-        int robot = is_robot ? supply_script.supply_plus_24_robot : 0;
-        int element = select_weap_type_int switch
+        if (item_all_remove_broken_pop.Active) item_all_select_pop_close();
+        else if (item_delete_pop_obj.Active) item_delete_pop_close();
+        else if (equip_item_view_pop_left.Active && equip_inven_click_chk_string == "equip_item") equip_item_view_pop_close();
+        else if (player_view_pop.Active && equip_inven_click_chk_string == "player_state") player_view_pop_close();
+        else if (item_view_pop.Active) item_view_pop_close();
+        else
         {
-            2 => supply_script.supply_plus_14_fireatk,
-            3 => supply_script.supply_plus_15_iceatk,
-            4 => supply_script.supply_plus_16_elecatk,
-            5 => supply_script.supply_plus_18_bomb,
-            _ => 0,
-        };
-        int people = is_robot ? artifact_script.artifact_robot_atk_plus_int
-            : select_man_type_int == 1 ? artifact_script.artifact_man_atk_plus_int
-            : artifact_script.artifact_girl_atk_plus_int;
-
-        plus_hp = supply_script.supply_plus_4_hp + supply_script.supply_plus_13_cross + item_hp_persent_plus_final + artifact_script.artifact_hp_plus_int
-            + drone_script.drone_man_hp_plus + team_lvup_script.team_lv_hp + robot + m_bonus_script.member_bonus_hp;
-
-        game.supply_manager_supply_script.synergy_bool_chk(kind, chk_hunter_script.man_lv);
-        plus_atk = supply_script.supply_plus_13_cross + supply_script.supply_plus_1_atk + lv_plus_atk + element + people + robot + m_bonus_script.member_bonus_atk
-            + item_atk_persent_plus_final + artifact_script.artifact_atk_plus_int + drone_script.drone_man_atk_plus + team_lvup_script.team_lv_atk;
-
-        plus_def = team_lvup_script.team_lv_def + drone_script.drone_man_def_plus + artifact_script.artifact_def_plus_int + item_def_persent_plus_final
-            + supply_script.supply_plus_9_def + robot + m_bonus_script.member_bonus_def;
-
-        plus_cri_rate = item_cri_rate_persent_plus_final * tenth + (supply_script.supply_plus_12_crirate + supply_script.supply_plus_17_cri)
-            + artifact_script.artifact_crirate_plus_int + drone_script.drone_man_cri_rate_plus * tenth + team_lvup_script.team_lv_cri_rate + m_bonus_script.member_bonus_cri_rate;
-
-        plus_cri_atk = supply_script.supply_plus_5_criatk + cri_atk_per_cri * supply_script.supply_plus_17_cri + item_cri_atk_persent_plus_final
-            + artifact_script.artifact_criatk_plus_int + drone_script.drone_man_cri_atk_plus + team_lvup_script.team_lv_cri_atk + m_bonus_script.member_bonus_cri_atk;
-
-        plus_atk_speed = item_atk_spd_persent_plus_final * tenth + (supply_script.supply_plus_7_atkspeed + lv_plus_atkspeed)
-            + drone_script.drone_man_atk_spd_plus * tenth + team_lvup_script.team_lv_atk_spd + m_bonus_script.member_bonus_atk_spd;
-        if (select_weap_type_int == 5 && m_bonus_script.bomb_chk >= bomb_team) plus_atk_speed += bomb_team_speed;
-
-        plus_avoid = item_avoid_persent_plus_final * tenth + supply_script.supply_plus_11_avoid
-            + drone_script.drone_man_avoid_plus * tenth + team_lvup_script.team_lv_avoid + m_bonus_script.member_bonus_avoid;
-
-        plus_headshot = item_headshot_persent_plus_final;
+            inven_shut();
+            return;
+        }
+        game_state = states.inven;                           // the caller took the screen for closed
     }
 
-    void bonuses_apply()
+    /// <summary>Closes the screen with all its views.</summary>
+    public void inven_shut()
     {
-        select_state_hp = raised(select_state_hp, plus_hp);
-        select_state_boss_atk = raised(select_state_atk, plus_atk + achieve_script.boss_atk_plus + artifact_script.artifact_atk_plus_boss_int);
-        select_state_atk = raised(select_state_atk, plus_atk);
-        select_state_def = raised(select_state_def, plus_def);
+        views_hide();
+        canvas_inven.Active = false;
+        for (int slot = 0; slot < inven_all_string_list.Count; slot++) state_set(slot, item_record.new_item, item_record.seen);
+        game.save_together(() =>
+        {
+            inven_string_remake();
+            hunter_get_string_remake();
+        });
 
-        select_state_cri_atk += plus_cri_atk;
-        select_state_cri_rate = Math.Min(highest_rate, select_state_cri_rate + plus_cri_rate);
-        select_state_avoid_rate = Math.Min(highest_rate, select_state_avoid_rate + plus_avoid);
-        select_state_headshot_rate = Math.Min(highest_headshot_rate, select_state_headshot_rate + plus_headshot);
-        select_state_atk_speed = Math.Max(shortest_wait, select_state_atk_speed + select_state_atk_speed * plus_atk_speed * -percent);
+        if (in_battle) back_to_battle();
+        else game_state = game.map_manager_map_script.canvas_map.Active ? states.map : states.home;
+        game.stone_total_obj.Active = false;
+        game.achieve_manager_achieve_script.achieve_item_drone_sell_chk();
+        money.hide();
     }
 
-    static int raised(int value, int bonus) => value + (int)MathF.Round(value * bonus * percent, MidpointRounding.ToEven);
-
-    void member_set()
+    void back_to_battle()
     {
-        chk_hunter_script.my_face_num = skins.select_face_num;
-        chk_hunter_script.hp_max = select_state_hp;
-        chk_hunter_script.weap_type_chk_int = select_weap_type_int;
-        chk_hunter_script.man_type_chk_int = select_man_type_int;
+        game_state = states.battle;
+        game.control_ui.Active = true;
+        game.iron_dna_top_show(false);
+        Time.Scale = 1;
+        foreach (int slot in game.filled_slots(squad_slots)) game.man_hunter_script[slot].hunter_state_set(slot);
+        StartRoutine(item_get_col_reflash_corou());
+    }
+
+    /// <summary>The leader touches anew what lies around: there may be room for it now.</summary>
+    static IEnumerator<Wait> item_get_col_reflash_corou()
+    {
+        if (achieve_script.magnet_bool && ui_script.battle_clear_bool) control.item_get_col_clear_expand();
+        control.item_get_col_CircleCollider2D.Enabled = false;
+        yield return wait_01;
+
+        control.item_get_col_CircleCollider2D.Enabled = true;
+    }
+
+    /// <summary>An open workshop works on a slot or a row: nothing may move under it.</summary>
+    bool refused_by_workshop()
+    {
+        if (!workshop.upgrade_pop.Active) return false;
+
+        sounds.warning_sound_play();
+        return true;
+    }
+
+    // ---- views
+
+    void views_hide()
+    {
+        item_view_pop.Active = equip_item_view_pop_left.Active = player_view_pop.Active = false;
+        player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
+        select_inven_num = no_slot;
+        equip_inven_click_chk_string = "";
+        grid.free();
+        rows_free();
+        rows_place();
+    }
+
+    void top_view_find() => equip_inven_click_chk_string =
+        equip_item_view_pop_left.Active ? "equip_item" : player_view_pop.Active ? "player_state" : item_view_pop.Active ? "inven" : "";
+
+    public void equip_item_view_pop_close()
+    {
+        sounds.score_up_play();
+        equip_item_view_pop_left.Active = false;
+        if (!player_view_pop.Active) grid.free();
+        top_view_find();
+    }
+
+    public void player_view_pop_close()
+    {
+        sounds.score_up_play();
+        player_view_pop.Active = false;
+        grid.free();
+        if (!item_view_pop.Active) rows_free();
+        top_view_find();
+    }
+
+    public void item_view_pop_close()
+    {
+        sounds.score_up_play();
+        item_view_pop.Active = item_delete_pop_obj.Active = player_select_info_pop_obj.Active = false;
+        select_inven_num = no_slot;
+        grid.choose(no_slot);
+        rows_free();
+        rows_place();
+        top_view_find();
+    }
+
+    // ---- an item of the bag
+
+    /// <param name="number">From 1 on.</param>
+    public void inven_click(int number)
+    {
+        int slot = number - 1;
+        if (slot >= inven_all_string_list.Count || inven_all_string_list[slot] == "" || grid.cells[slot].is_barred) return;
+
+        if (workshop.upgrade_pop.Active) workshop.material_click(slot);
+        else inven_view_open(slot);
+    }
+
+    void inven_view_open(int slot)
+    {
+        sounds.score_up_play();
+        bool was_open = item_view_pop.Active;
+        select_inven_num = slot;
+        equip_inven_click_chk_string = "inven";
+        player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
+        item_view_pop.Active = true;
+        item_card_right.show(inven_all_string_list[slot]);
+        state_set(slot, item_record.new_item, item_record.seen);
+        inven_set_order(slot);
+        grid.choose(slot);
+
+        bool moves = game_state == states.inven;
+        foreach (SceneObject button in item_view_buttons) button.Active = moves;
+        upgrade_btn_right.Active = delete_btn_right.Active = moves && !in_battle;
+        storage_hint.Active = !moves;
+        lock_show(item_lock_right, item_record.parse(inven_all_string_list[slot]));
+        if (!moves) return;
+
+        if (!was_open) rows_place();
+        man_slot_move(item_record.parse(inven_all_string_list[slot]));
+    }
+
+    void state_set(int slot, char from, char to)
+    {
+        if (inven_all_string_list[slot] is [_, var state, ..] item && state == from) inven_all_string_list[slot] = $"{item[0]}{to}{item[2..]}";
+    }
+
+    /// <summary>Armour and packs fit everybody. A weapon looks for its hunter, who must fight in the run that goes on.</summary>
+    void man_slot_move(item_record item)
+    {
+        rows_free();
+        item_equip_possible_chk_man_bool = !item.is_weapon;
+        if (!item.is_weapon) return;
+
+        int owner = Array.FindIndex(hunter_string_split, hunter => hunter_record.kind_of(hunter) == item.owner);
+        item_equip_possible_chk_man_bool = owner >= 0 && (owner < team_count || in_battle);
+        for (int row = 0; row < team_count; row++) rows[row].is_barred = row != owner;
+        if (player_view_pop.Active && owner != click_man_slot) player_view_pop_close();
+        if (!item_equip_possible_chk_man_bool) return;
+
+        click_man_slot = owner;
+        if (owner < team_count) StartRoutine(scroll_move(owner));
+    }
+
+    // ---- the workshop
+
+    /// <param name="what">"inven" for the item of the bag, "man_slot" for the worn one.</param>
+    public void upgrade_click(string what)
+    {
+        if (in_battle || refused_by_workshop()) return;
+
+        int place = what == "inven" ? select_inven_num : click_man_slot;
+        string item = what == "inven" ? inven_all_string_list[place] : unequip_item_string;
+        sounds.score_up_play();
+        views_hide();
+        workshop.upgrade_pop_open(item, place, what);
     }
 }

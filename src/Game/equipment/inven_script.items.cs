@@ -40,19 +40,6 @@ public sealed partial class inven_script
     /// <summary>How good the last rolled option is; specials leave it.</summary>
     public int item_option_class;
 
-    // ---- what the inventory screen is at
-
-    /// <summary>The hunters in the order of their rows, and the row last chosen.</summary>
-    public string[] hunter_string_split = [];
-    public int click_man_slot;
-
-    /// <summary>The view on top: "inven", "equip_item", "player_state" or "" for none.</summary>
-    public string equip_inven_click_chk_string = "";
-
-    // The screen itself is not laid out yet.
-    [to_come] public void man_slot_set(int row) { }
-    [to_come] public void inven_close() { }
-
     /// <summary>Reads the record of an item. Of a damaged one counts what comes before the damage.</summary>
     public void item_power_set(string item_string)
     {
@@ -64,7 +51,6 @@ public sealed partial class inven_script
         catch (Exception damage) when (damage is FormatException or IndexOutOfRangeException or OverflowException)
         {
             Log.Info("!!!!!!!!! 오류 발생 item_power_set  ");
-            if (game_state == states.inven) item_remove_broken(item_string);
         }
     }
 
@@ -120,18 +106,6 @@ public sealed partial class inven_script
             skins.item_pack_hp_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
             item_view_power_int = item_hp = skin_manager.item_pack_hp_origin;
         }
-    }
-
-    /// <summary>A worn item that cannot be read would close the screen again and again: it is taken off.</summary>
-    void item_remove_broken(string item_string)
-    {
-        if (equip_inven_click_chk_string == "equip_item" && click_man_slot >= 0 && click_man_slot < hunter_string_split.Length)
-        {
-            IEnumerable<string> parts = hunter_string_split[click_man_slot].Split('*');
-            hunter_string_split[click_man_slot] = string.Join('*', parts.Where((part, place) => place == 0 || part != "" && part != item_string));
-            man_slot_set(click_man_slot);
-        }
-        inven_close();
     }
 
     /// <summary>Shows the grades of the item read last: three for what was rolled, two for specials.</summary>

@@ -7,16 +7,16 @@ public sealed class item_card
     const int lines = 5;
     const float line_height = 36;
 
-    static readonly Color quiet = Color.Hex("#cfc8f2"), star_color = Color.Hex("#ffb52e"), power_color = Color.Hex("#fff2c0");
+    static readonly Color star_color = Color.Hex("#ffb52e");
 
     /// <summary>One option: its grade, its text, and the mark of the one that has been changed.</summary>
     public sealed record option_line(Button button, Image grade, Label text, SceneObject changed, SceneObject chosen);
 
     public readonly item_view item;
-    public readonly Label power;
+    public readonly Label power, star_line;
     public readonly option_line[] options = new option_line[lines];
     readonly Element place;
-    readonly Label name, level, star_line, make;
+    readonly Label name, level, make;
     readonly Image type_icon, owner_face;
 
     public item_card(Element parent, string name, float x, float y)
@@ -26,7 +26,7 @@ public sealed class item_card
         this.name = place.Label("name", "", 54, 164, 208, 52, 22, Align.Left, wraps: true);
         level = place.Label("level", "", 54, 128, 208, 26, 19, Align.Left);
         type_icon = place.Image("type", "empty", -34, 94, 34, 34);
-        power = place.Label("power", "", 38, 95, 96, 40, 34, Align.Left, color: power_color);
+        power = place.Label("power", "", 38, 95, 96, 40, 34, Align.Left, color: cream);
         owner_face = place.Image("owner", "empty", 106, 94, 44, 44);
         make = place.Label("make", "", 148, 94, 30, 36, 26, color: quiet);
         star_line = place.Label("star_line", "", 0, 54, width - 16, 26, 19, color: star_color);
@@ -66,6 +66,11 @@ public sealed class item_card
         owner_face.Picture = facts.owner_face;
         make.Text = facts.make;
         star_line.Text = facts.star_line;
+        options_show(facts);
+    }
+
+    public void options_show(item_facts facts)
+    {
         for (int i = 0; i < lines; i++)
         {
             option_line option = options[i];

@@ -34,7 +34,7 @@ public sealed record item_facts(item_look look, string name, Color name_color, i
         {
             make = item.make.ToUpperInvariant(),
             owner_face = item.is_weapon ? pictures.face_blue_sprite_script.sprite_img[hunter_kind.face_of(item.owner)] : null,
-            options = item.item_class < item_record.b_class ? [] : texts.item_option_string.Split('\n'),
+            options = texts.item_option_string.Split('\n'),
             grades = grades_of(item),
             changed_option = item.changed_option,
             star_line = item.star_bonus == 0 ? "" : $"{texts.string_hp}, {texts.string_atk}, {texts.string_def} +{item.star_bonus}%",

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Makes new items. An item is nothing but its record, such as "4N_pack_d_1_x_0/a9/e22/c14/packh".</summary>
 public sealed partial class item_manager
 {
-    const int b_class = 2, a_class = 3, s_class = 4, ss_class = 5;
+    const int b_class = 2, s_class = 4, ss_class = 5;
 
     /// <summary>Option letters of each kind, and what each letter may bring (both bounds included).</summary>
     static readonly Dictionary<string, string> option_letters = new() { ["weap"] = "bdef", ["armo"] = "abcg", ["pack"] = "aceg" };
@@ -47,10 +47,8 @@ public sealed partial class item_manager
         item_SpriteRenderer.Picture = item_picture(kind, class_int);
 
         item_string = $"{class_int}N_{path}_{item_type_string}_1_x";
-        if (class_int >= b_class) item_string += $"_0/{new_option(kind)}";
-        if (class_int >= a_class) item_string += $"/{new_option(kind)}";
-        if (class_int >= s_class) item_option_s_plus("s", kind);
-        if (class_int >= ss_class) item_option_s_plus("ss", kind);
+        if (class_int >= b_class) item_string += "_0";
+        for (int step = b_class; step <= class_int; step++) item_string += $"/{options_gained(step, kind)}";
     }
 
     Picture item_picture(string kind, int class_int)
@@ -100,18 +98,22 @@ public sealed partial class item_manager
         item_option_persent_final_string = $"{letter}{Rng.Range(least, most + 1)}";
     }
 
-    string new_option(string kind)
+    public string new_option(string kind)
     {
         item_option_persent_set(kind);
         return item_option_persent_final_string;
     }
 
-    /// <summary>Appends what an item gains when it becomes class S ("s") or SS ("ss").</summary>
-    public void item_option_s_plus(string class_string, string weap_armo)
+    /// <summary>What an item gains when it reaches a class: an option up to S, and specials from there on.</summary>
+    public string options_gained(int item_class, string kind)
     {
-        if (class_string == "s") item_string += $"/{new_option(weap_armo)}/{(weap_armo == "weap" ? "skill" : special())}";
-        else if (class_string == "ss") item_string += $"/{(weap_armo == "weap" ? Rng.Range(0, 3) switch { 0 => "atk", 1 => "synergy", _ => "weapa" } : special())}";
+        return item_class switch
+        {
+            s_class => $"{new_option(kind)}/{(kind == "weap" ? "skill" : special())}",
+            ss_class => kind == "weap" ? Rng.Range(0, 3) switch { 0 => "atk", 1 => "synergy", _ => "weapa" } : special(),
+            _ => new_option(kind),
+        };
 
-        string special() => weap_armo + (char)('a' + Rng.Range(0, 10));
+        string special() => kind + (char)('a' + Rng.Range(0, 10));
     }
 }

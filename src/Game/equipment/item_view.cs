@@ -9,8 +9,6 @@ public sealed class item_view
     /// <summary>Width and height that all its parts are measured for.</summary>
     public const float natural = 92;
 
-    static readonly Color level_color = Color.Hex("#fff2c0"), shade = Color.Hex("#120d24").WithAlpha(0.72f);
-
     readonly Image frame, picture, class_icon, star;
     readonly Label level;
     readonly SceneObject lock_icon, new_icon, x_mark, chk;
@@ -27,14 +25,14 @@ public sealed class item_view
         picture = frame.Image("icon", "empty", 0, 3, 66, 66);
         picture.KeepsShape = true;
         class_icon = frame.Image("class_icon", "empty", -31, 32, 28, 28);
-        level = frame.Label("level", "", 18, -24, 48, 22, 17, Align.Right, color: level_color);
+        level = frame.Label("level", "", 18, -24, 48, 22, 17, Align.Right, color: cream);
         star = frame.Image("star", "empty", 0, -41, 84, 19);
         star.KeepsShape = true;
         lock_icon = hidden(frame.Image("lock_icon", "icons/symbol/lock", 32, 31, 28, 28));
         new_icon = hidden(frame.Image("new_icon", "icons/symbol/new", 30, 33, 34, 34));
         x_mark = hidden(frame.Image("inven_x", "white", 0, 1, 82, 84, color: shade));
         chk = hidden(frame.Image("chk", "ui/select/0", 0, 1, natural + 8, natural + 10));
-        chk.Get<Image>()!.Image("mark", "icons/symbol/check", 26, -26, 36, 36);
+        chk.Get<Image>()!.Image("mark", "icons/symbol/check", -28, -26, 36, 36);
     }
 
     public SceneObject Object => frame.Object;
@@ -77,10 +75,4 @@ public sealed class item_view
 
     /// <summary>Chosen for the workshop.</summary>
     public bool is_chosen { get => chk.Active; set => chk.Active = value; }
-
-    static SceneObject hidden(Element element)
-    {
-        element.Object.Active = false;
-        return element.Object;
-    }
 }

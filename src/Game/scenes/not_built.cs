@@ -22,7 +22,6 @@ public static class not_built
         typeof(db_script),
         typeof(drone_script),
         typeof(game_manager),
-        typeof(inven_script),
         typeof(map_script),
         typeof(option_script),
         typeof(player_chk_script),
@@ -31,12 +30,10 @@ public static class not_built
         typeof(ranking_dungeon_script),
         typeof(save_squard_script),
         typeof(shop_script),
-        typeof(storage_script),
         typeof(team_lvup_script),
         typeof(tutorial_script),
         typeof(ui_script),
         typeof(upgrade_drone_script),
-        typeof(upgrade_script),
     ];
 
     /// <summary>Scene fields that a script names and nobody has filled. One that may start empty is declared nullable.</summary>

@@ -84,6 +84,22 @@ public static class screen_pieces
         return place.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a", Color = Color.Clear });
     }
 
+    /// <summary>A button that tells what it costs or brings.</summary>
+    /// <param name="click">Gets the name of the button.</param>
+    public static (SceneObject place, Label price) pay_button(Element parent, string name, string money, string caption, Action<string> click,
+        float x, float y, float width, string look = "orange")
+    {
+        Button button = parent.Button(name, $"ui/button_{look}/normal", null, x, y, width, 84);
+        button.Bind(click, name);
+        Image face = button.Object.Get<Image>()!;
+        face.Caption(caption, 0, 20, width - 20, 30, 22);
+        face.Image("icon", $"icons/currency/{money}", 34 - width / 2, -13, 34, 34).KeepsShape = true;
+        return (button.Object, face.Label("price", "", 14, -13, width - 66, 34, 25));
+    }
+
+    public static Particles effect(Element parent, string name, float x = 0, float y = 0) =>
+        new SceneObject(name, parent.Object) { Position = new(x, y, 0) }.Add(new Particles(name) { RealTime = true });
+
     /// <summary>Turns while the game waits for something.</summary>
     public static SceneObject spinner(Element parent, float x, float y)
     {

@@ -122,8 +122,7 @@ public sealed class sheet_tests : game_test
     {
         const string broken = "1S_armo_a_?_x", whole = "1S_pack_a_1_x";
         sheet.hunter_string_split = ["man_pistol", $"girl_uzi*{broken}*{whole}"];
-        (sheet.click_man_slot, sheet.equip_inven_click_chk_string, game_manager.game_state) = (1, "equip_item", "inven");
-        sheet.item_power_set(broken);
+        sheet.equip_click("armo1");
         Assert.Equal(["man_pistol", $"girl_uzi*{whole}"], sheet.hunter_string_split);
     }
 }

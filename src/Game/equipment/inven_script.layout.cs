@@ -1,0 +1,175 @@
+namespace Game;
+
+/// <summary>Hunters on the left, the bag on the right. What is looked at opens over the hunters.</summary>
+public sealed partial class inven_script
+{
+    public const float window_width = 1256, view_width = 352, view_height = 536;
+    const float left_x = -446, middle_x = -102, views_y = -24, bag_height = 452;
+    static readonly Vector2 bag_place = new(346, 12);
+
+    public SceneObject canvas_inven = null!, item_view_pop = null!, equip_item_view_pop_left = null!, player_view_pop = null!;
+    public SceneObject player_select_info_pop_obj = null!, item_delete_pop_obj = null!, item_all_remove_broken_pop = null!;
+    public Label inven_count_text = null!, item_sell_cost_text = null!, item_broken_cost_text = null!, item_broken_stone_cost_text = null!;
+    public Label total_gold_Text = null!, total_iron_Text = null!, item_all_broken_stone_cost_Text = null!;
+    public SceneObject item_broken_stone_btn_obj = null!, item_all_broken_stone_btn_obj = null!;
+
+    /// <summary>The bag itself; the storage moves it to its own side.</summary>
+    public item_grid grid { get; private set; } = null!;
+
+    item_card item_card_right = null!, item_card_left = null!;
+    hunter_view man_view = null!;
+    readonly hunter_row[] rows = new hunter_row[hunter_kind.all.Count];
+    ScrollView face_scoll = null!;
+    money_flight money = null!;
+    SceneObject[] item_view_buttons = [];
+    SceneObject hunters_place = null!, bag_buttons = null!;
+    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, storage_hint = null!;
+    lock_button item_lock_right = null!, item_lock_left = null!;
+    (Label count, SceneObject chk)[] item_all_select_rows = [];
+
+    sealed record lock_button(Button button, Image icon);
+
+    public override void lay_out(Canvas canvas)
+    {
+        (canvas_inven, Image window) = screen(canvas, "main_inven", back, window_width);
+        money = money_flight.put(this, canvas_inven);
+        hunters_layout(window);
+        bag_layout(window);
+        player_view_layout(window);
+        equip_view_layout(window);
+        item_view_layout(window);
+        sell_all_layout(canvas);
+    }
+
+    void back() => ui.canvas_close(game_state == states.storage ? "storage" : "inven");
+
+    void hunters_layout(Image window)
+    {
+        Element place = window.Group("hunters", (left_x + middle_x) / 2, views_y, 2 * (hunter_row.width + 10) + 4, view_height);
+        hunters_place = place.Object;
+        face_scoll = place.Scroll("rows", 0, 0, place.Size.X, place.Size.Y, place.Size.X, place.Size.Y);
+        for (int row = 0; row < rows.Length; row++)
+        {
+            rows[row] = new(face_scoll.Content, $"man_{row}", 0, 0, Anchor.TopLeft);
+            rows[row].bind(equip_click, row);
+        }
+
+        Image hint = window.Image("player_select_info_pop", "ui/panel/tab_on", left_x + 10, 268, 350, 44);
+        hint.Caption("inven_select_man_text", 0, 0, 320, 34, 21);
+        player_select_info_pop_obj = hidden(hint);
+    }
+
+    void bag_layout(Image window)
+    {
+        grid = new(window, "inven", bag_place.X, bag_place.Y, bag_height, inven_click);
+        Element foot = window.Group("bag_buttons", 346, -254, item_grid.width, 60);
+        bag_buttons = foot.Object;
+        foot.Button("sort", "ui/button_blue/normal", inven_sort, -30, 0, 130, 58, "inven_sort_text", 22);
+        foot.Button("sell_all", "ui/button_orange/normal", item_all_remove_broken_pop_open, 155, 0, 220, 58, "inven_all_sell_btn_text", 22);
+        Image count = foot.Image("count", "ui/panel/strip", -192, 0, 150, 44);
+        count.Image("icon", "icons/menu/bag", -46, 0, 38, 38).KeepsShape = true;
+        inven_count_text = count.Label("text", "", 20, 0, 96, 36, 24);
+    }
+
+    // ---- beside the storage
+
+    public const float storage_scale = 0.82f;
+
+    /// <summary>The bag makes itself smaller, and there is nobody to give gear to.</summary>
+    public void storage_beside(bool is_open)
+    {
+        hunters_place.Active = bag_buttons.Active = !is_open;
+        grid.place.Object.Scale = new(is_open ? storage_scale : 1);
+        grid.place.Place = is_open ? new(394, 12) : bag_place;
+        grid.height_set(is_open ? bag_height / storage_scale : bag_height);
+        item_view_pop.Get<Element>()!.PlaceX = is_open ? 0 : middle_x;
+    }
+
+    // ---- views
+
+    static Image view_panel(Image window, string name, float x, Action close)
+    {
+        Image panel = window.Panel(name, x, views_y, view_width, view_height);
+        panel.Button("close", "icons/symbol/close", close, view_width / 2 - 30, view_height / 2 - 30, 34, 34);
+        return panel;
+    }
+
+    void player_view_layout(Image window)
+    {
+        Image panel = view_panel(window, "player_view_pop", left_x, player_view_pop_close);
+        player_view_pop = hidden(panel);
+        man_view = new(panel, "man", 0, 0);
+        man_view.bind_items(worn_click);
+    }
+
+    void worn_click(string slot) => equip_click(slot + click_man_slot);
+
+    void equip_view_layout(Image window)
+    {
+        Image panel = view_panel(window, "equip_item_view_pop_left", left_x, equip_item_view_pop_close);
+        equip_item_view_pop_left = hidden(panel);
+        item_card_left = new(panel, "item", 0, 66);
+        panel.Button("unequip", "ui/button_blue/normal", item_unequip, -38, -164, 236, 62, "inven_unequip_btn_text", 26);
+        upgrade_btn_left = button(panel, "upgrade", "ui/button_orange/normal", upgrade_click, "man_slot", 0, -228, 312, "inven_upgrade_left_pop_btn_text");
+        item_lock_left = lock_layout(panel, "equip");
+    }
+
+    void item_view_layout(Image window)
+    {
+        Image panel = view_panel(window, "item_view_pop", middle_x, item_view_pop_close);
+        item_view_pop = hidden(panel);
+        item_card_right = new(panel, "item", 0, 66);
+        Button equip = panel.Button("equip", "ui/button_green/normal", item_equip, -38, -164, 236, 62, "inven_equip_btn_text", 26, keys: Key.Enter);
+        upgrade_btn_right = button(panel, "upgrade", "ui/button_orange/normal", upgrade_click, "inven", -66, -228, 180, "inven_upgrade_right_pop_btn_text");
+        delete_btn_right = panel.Button("sell", "ui/button_red/normal", item_delete, 92, -228, 128, 58, "inven_sell_btn_text", 24).Object;
+        item_lock_right = lock_layout(panel, "inven");
+        storage_hint = hidden(panel.Caption("storage_bottom_info_text", 0, -190, 300, 90, 24, color: cream, wraps: true));
+        item_view_buttons = [equip.Object, item_lock_right.button.Object];
+
+        Image sale = panel.Panel("item_delete_pop", 0, -150, view_width - 8, 230, "ui/panel/card");
+        item_delete_pop_obj = hidden(sale);
+        sale.Caption("inven_delete_info_text", -14, 84, 280, 36, 22, color: night);
+        sale.Button("close", "icons/symbol/close", item_delete_pop_close, 146, 88, 32, 32);
+        (_, item_sell_cost_text) = pay_button(sale, "sell", "gold", "inven_sell_btn_text", item_delete_sell_click, -82, 26, 158);
+        (_, item_broken_cost_text) = pay_button(sale, "broken", "iron", "inven_broken_btn_text", item_delete_sell_click, 82, 26, 158);
+        (item_broken_stone_btn_obj, item_broken_stone_cost_text) = pay_button(sale, "stone", "stone", "inven_broken_stone_btn_text", item_delete_sell_click, 0, -62, 200);
+    }
+
+    static SceneObject button(Image panel, string name, string look, Action<string> click, string what, float x, float y, float width, string caption)
+    {
+        Button button = panel.Button(name, look, null, x, y, width, 58, caption, 24);
+        button.Bind(click, what);
+        return button.Object;
+    }
+
+    lock_button lock_layout(Image panel, string where)
+    {
+        Button button = panel.Button("lock", "ui/button_violet/square", null, 120, -164, 64, 64);
+        button.Bind(item_lock, where);
+        return new(button, button.Object.Get<Image>()!.Image("icon", "icons/symbol/lock", 0, 2, 38, 38));
+    }
+
+    static void lock_show(lock_button button, item_record item) => button.icon.Picture = Pictures.Find(item.is_locked ? "icons/symbol/lock" : "icons/symbol/unlock");
+
+    // ---- whole classes
+
+    void sell_all_layout(Canvas canvas)
+    {
+        (item_all_remove_broken_pop, Image window) = pop(canvas, "item_all_remove_broken_pop", 700, 430, "inven_all_sell_btn_text");
+        close_button(window, item_all_select_pop_close);
+        window.Caption("inven_delete_all_info_text", 0, 132, 560, 36, 24);
+        item_all_select_rows = new (Label, SceneObject)[grades.Length];
+        foreach ((int i, float x, _) in Layout.Grid(grades.Length, grades.Length, 124))
+        {
+            Button tick = window.Button(grades[i], $"ui/class_{i + 1}/item", null, x, 44, 108, 112);
+            tick.Bind(item_all_select_click, grades[i]);
+            Image frame = tick.Object.Get<Image>()!;
+            frame.Image("class", $"icons/grade/class_{i + 1}", 0, 18, 48, 48);
+            item_all_select_rows[i] = (frame.Label("count", "", 0, -28, 90, 32, 26), hidden(frame.Image("chk", "icons/symbol/check", 36, 40, 46, 46)));
+        }
+        (_, total_gold_Text) = pay_button(window, "sell", "gold", "inven_delete_all_sell_btn_text", item_all_remove_broken_click, -212, -118, 198);
+        (_, total_iron_Text) = pay_button(window, "broken", "iron", "inven_delete_all_broken_btn_text", item_all_remove_broken_click, 0, -118, 198);
+        (item_all_broken_stone_btn_obj, item_all_broken_stone_cost_Text) =
+            pay_button(window, "stone", "stone", "inven_delete_all_broken_stone_btn_text", item_all_remove_broken_click, 212, -118, 198);
+    }
+}

@@ -1,0 +1,216 @@
+using Engine;
+using Game;
+
+/// <summary>Looking at gear, putting it on, and getting rid of it.</summary>
+public sealed class bag_tests : gear_test
+{
+    [Fact]
+    public void a_hunter_is_dressed_by_taps_and_the_old_gear_comes_back()
+    {
+        open($"man_pistol*{pistol},girl_uzi", vest, armour, pack);
+        tap("inven_2");
+        tap("equip");                                        // armour fits everybody: who shall wear it?
+        tap("man_0");
+        Assert.True(can_see("player_view_pop"));
+        tap("equip");
+        Assert.Equal([vest, pack], held);
+
+        tap("inven_1");
+        tap("equip");
+        Assert.Equal([armour, pack], held);
+        Assert.Equal(($"man_pistol*{pistol}*{vest},girl_uzi", $"{armour},,{pack}"), stored);
+    }
+
+    [Fact]
+    public void a_weapon_finds_its_hunter_and_nobody_else_can_take_it()
+    {
+        open($"man_pistol*{armour},girl_uzi*{vest}", pistol);
+        tap("inven_1");
+        tap("equip");
+        Assert.Equal("man_pistol", hunter_name());
+
+        // Another hunter's armour is looked at, while the weapon is still in the view.
+        bag.equip_click("armo1");
+        tap("equip");
+        Assert.Equal([pistol], held);
+
+        bag.equip_click("man_0");
+        tap("equip");
+        Assert.Equal($"man_pistol*{pistol}*{armour},girl_uzi*{vest}", stored.hunters);
+
+        string hunter_name() => bag.hunter_string_split[bag.click_man_slot].Split('*')[0];
+    }
+
+    [Fact]
+    public void gear_is_taken_off_only_into_a_free_slot()
+    {
+        open($"man_pistol*{pistol}*{armour}", Enumerable.Repeat(pack, inven_script.inven_max_int).ToArray());
+        bag.equip_click("armo0");
+        tap("unequip");
+        Assert.Equal($"man_pistol*{pistol}*{armour}", stored.hunters);
+
+        bag.inven_all_string_list[3] = "";
+        tap("unequip");
+        Assert.Equal($"man_pistol*{pistol}", stored.hunters);
+        Assert.Equal(armour, bag.inven_all_string_list[3]);
+    }
+
+    [Fact]
+    public void going_back_closes_one_view_at_a_time()
+    {
+        open($"man_pistol*{armour}", $"1N{pack[2..]}");
+        bag.inven_click(1);
+        Assert.Equal(pack, bag.inven_all_string_list[0]);    // not new any more
+        bag.equip_click("armo0");
+        foreach (string left in (string[])["item_view_pop", "canvas_inven", ""])
+        {
+            bag.inven_close();
+            Assert.False(can_see("equip_item_view_pop_left"));
+            Assert.Equal(left == "item_view_pop", can_see("item_view_pop"));
+            Assert.Equal(left != "", bag.canvas_inven.Active);
+        }
+        Assert.Equal(states.home, game_manager.game_state);
+    }
+
+    [Fact]
+    public void sorting_puts_the_best_gear_first_and_closes_the_view()
+    {
+        open("man_pistol", "", pack, vest, "1L_weap/man/pistol_a_1_x");
+        bag.inven_click(2);
+        tap("sort");
+        Assert.Equal([vest, pack, "1L_weap/man/pistol_a_1_x"], held);
+        Assert.Equal(vest, bag.inven_all_string_list[0]);
+        Assert.False(can_see("item_view_pop"));
+    }
+
+    [Fact]
+    public void damaged_gear_is_dropped_and_the_bag_stays_open()
+    {
+        open("man_pistol", "1S_armo_a_?_x", pack);
+        Assert.Equal([pack], held);
+        Assert.True(bag.canvas_inven.Active);
+    }
+
+    // ---- getting rid of it
+
+    [Fact]
+    public void a_sale_pays_at_once_and_only_once()
+    {
+        open("man_pistol", pack, vest);
+        bag.inven_click(1);
+        tap("item_view_pop/sell");
+        tap("item_delete_pop/sell");
+        Assert.Equal((65, 65), (game.gold_total, Settings.GetInt("GOLD_TOTAL")));
+        Assert.Equal($",{vest}", stored.bag);
+
+        bag.item_delete_sell_click("sell");
+        Assert.Equal(65, game.gold_total);
+        run(3);
+        Assert.Equal("65", game.gold_text.Text);
+    }
+
+    [Fact]
+    public void locked_gear_stays()
+    {
+        open("man_pistol", pack);
+        tap("inven_1");
+        tap("item_view_pop/lock");
+        tap("item_view_pop/sell");
+        Assert.False(can_see("item_delete_pop"));
+        Assert.Equal("1L_pack_a_1_x", stored.bag);
+
+        tap("item_view_pop/lock");
+        Assert.Equal(pack, stored.bag);
+    }
+
+    [Fact]
+    public void whole_classes_go_together()
+    {
+        const string s_armour = "4S_armo_a_1_x_0/a9/b9/c9/armoa", ss_armour = "5S_armo_a_1_x_0/a9/b9/c9/armoa/armob";
+        open("man_pistol", pack, s_armour, $"1L{pack[2..]}", ss_armour, vest);
+        tap("sell_all");
+        foreach (string grade in (string[])["c", "ss", "s"]) tap($"item_all_remove_broken_pop/window/{grade}");
+        tap("item_all_remove_broken_pop/window/stone");      // S and SS only
+        Assert.Equal([pack, $"1L{pack[2..]}", vest], held);
+        Assert.Equal(3, game.stone_total);
+        Assert.Equal((0, 0), (game.gold_total, game.iron_total));
+
+        tap("item_all_remove_broken_pop/window/broken");
+        Assert.Equal([$"1L{pack[2..]}", vest], held);
+        Assert.Equal(32, game.iron_total);
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("ss", "ss")]
+    [InlineData("sss", "ss s")]
+    [InlineData("csbss", "c s b ss")]
+    public void the_stored_classes_are_read_from_the_left(string stored, string grades) => Assert.Equal(grades, string.Join(' ', inven_script.grades_of(stored)));
+
+    // ---- hunters
+
+    [Fact]
+    public void list_and_squad_agree_after_the_bag_was_opened()
+    {
+        (game.man_string[1], game.man_string[3]) = ($"girl_uzi*{uzi}", "man_pistol");
+        open($"man_pistol*{armour},man_roket,girl_uzi*{uzi}*{pack},*{vest}*{pack},man_roket*{pistol}");
+        Assert.Equal([$"girl_uzi*{uzi}*{pack}", $"man_pistol*{armour}", "man_roket"], bag.hunter_string_split);
+        Assert.Equal(bag.hunter_string_split[..2], new[] { game.man_string[1], game.man_string[3] });
+        Assert.Equal([vest, pack, pistol], held);            // nobody's gear
+    }
+
+    [Fact]
+    public void gear_of_nobody_waits_until_the_bag_has_room()
+    {
+        string[] full = Enumerable.Repeat(pack, inven_script.inven_max_int).ToArray();
+        open($"man_pistol,*{vest}*{armour}", full);
+        Assert.Equal($"man_pistol,*{vest}*{armour}", stored.hunters);
+
+        full[7] = "";
+        open(game_manager.hunter_get_string, full);
+        Assert.Equal(($"man_pistol,*{armour}", vest), (stored.hunters, bag.inven_all_string_list[7]));
+    }
+
+    [Fact]
+    public void a_bag_that_has_become_smaller_forgets_nothing()
+    {
+        game_manager.shop_inven_get_int = 1;
+        bag.inven_max_set();
+        bag.inven_all_string_list[60] = vest;
+        bag.inven_string_remake();
+        game_manager.shop_inven_get_int = 0;
+        bag.inven_max_set();
+        bag.item_insert(pack);
+        bag.inven_string_remake();
+        game_manager.shop_inven_get_int = 1;
+        bag.inven_max_set();
+        Assert.Equal((pack, vest), (bag.inven_all_string_list[0], bag.inven_all_string_list[60]));
+    }
+
+    // ---- storage
+
+    [Fact]
+    public void gear_moves_between_bag_and_storage()
+    {
+        open("man_pistol", pack, vest);
+        bag.inven_shut();
+        game_manager.game_state = states.storage;
+        storage.storage_open();
+        tap("inven_1");
+        tap("storage_3");
+        tap("inven_2");
+        tap("storage_3");                                    // they change places
+        Assert.Equal(("," + pack, ",," + vest), (stored.bag, Settings.GetString("STORAGE_STRING")));
+
+        tap("storage_3");
+        tap("out");
+        Assert.Equal([vest, pack], held);
+
+        tap("all_in");
+        run(1);
+        Assert.Equal(("", $"{vest},{pack}"), (stored.bag, Settings.GetString("STORAGE_STRING")));
+        storage.storage_close();
+        Assert.False(bag.canvas_inven.Active || storage.canvas_storage_obj.Active);
+        Assert.Equal(states.home, game_manager.game_state);
+    }
+}
