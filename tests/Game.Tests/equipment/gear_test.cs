@@ -17,6 +17,7 @@ public abstract class gear_test : game_test
         bag.inven_string_remake();
         game_manager.game_state = states.inven;
         bag.inven_open();
+        run(1);                                              // the first picture fades in
     }
 
     protected string[] held => bag.inven_all_string_list.Where(static item => item != "").ToArray();
