@@ -53,7 +53,7 @@ static class gear_page
     public static void show_bag(gallery_options options)
     {
         screen_views.show_main(options, static _ => { }, fill);
-        open("inven", bag.inven_open);
+        ui.canvas_open("inven");
         states.GetValueOrDefault(options.text("state", "rows"), states["rows"])();
         if (options.number("go", 0) == 1) upgrades.class_up_start("money");
         if (options.number("go", 0) == 2) upgrades.option_change_start("money");
@@ -62,16 +62,10 @@ static class gear_page
     public static void show_storage(gallery_options options)
     {
         screen_views.show_main(options, static _ => { }, fill);
-        open("storage", game.storage_manager_storage_script.storage_open);
+        ui.canvas_open("storage");
         string state = options.text("state", "empty");
         if (state == "bag") bag.inven_click(4);
         if (state == "stored") game.storage_manager_storage_script.storage_click(3);
-    }
-
-    static void open(string state, Action screen)
-    {
-        game_manager.game_state = state;
-        screen();
     }
 
     static void fill()

@@ -38,7 +38,8 @@ public sealed class hunter_view
         types.Object.Add<Button>().Bind(type_open);
 
         place.Image("shadow", "shadow", -60, 10, 180, 44, color: Color.Black.WithAlpha(0.6f));
-        body = new SceneObject("body", place.Object) { Position = new(-66, 12, 0), Scale = new(Skeleton.NaturalScale * figure_scale) }.Add(new Skeleton { RealTime = true });
+        body = hunter_figure(place, "body", -66, 12, figure_scale);
+        body.RealTime = true;
         weapon = new(place, "weap", 118, 170, 78);
         armour = new(place, "armo", 118, 88, 78);
         pack = new(place, "pack", 118, 6, 78);

@@ -36,23 +36,6 @@ public sealed partial class box_select_manager
     [to_come] public void select_drop(string name) { }
 }
 
-public sealed partial class inven_script
-{
-    [to_come] public void inven_open() { }
-}
-
-public sealed partial class storage_script
-{
-    [to_come] public void storage_open() { }
-    [to_come] public void storage_close() { }
-}
-
-public sealed partial class upgrade_script
-{
-    public SceneObject upgrade_pop = null!;
-    [to_come] public void upgrade_pop_close() { }
-}
-
 public sealed partial class upgrade_drone_script
 {
     public SceneObject upgrade_pop = null!;
@@ -109,6 +92,9 @@ public sealed partial class achieve_script
     public static int start_power_point, day_achieve_reset_map_award_chk_int;
     public SceneObject canvas_achieve = null!;
     public bool day_achieve_zone_clear_bool;
+    public static int item_broken_bonus_int, item_sell_bonus_int, achieve_storage_plus, item_upgrade_int;
+    [to_come] public void achieve_item_drone_sell_plus(string what, int count) { }
+    [to_come] public void achieve_item_drone_sell_chk() { }
     [to_come] public void achieve_open() { }
     [to_come] public void achieve_close() { }
     [to_come] public void day_achieve_reset_map_award() { }

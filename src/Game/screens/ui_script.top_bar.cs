@@ -15,7 +15,7 @@ public sealed partial class ui_script
     public readonly top_man[] top_man_set = new top_man[squad_slots + 1];
     public SceneObject top_lv_set_obj = null!, top_inven_btn = null!, top_car_hp_set_obj = null!, car_hp_black_obj = null!, car_hp_green_obj = null!;
     public SceneObject alert_obj = null!;
-    public Label alert_text = null!;
+    public Label alert_text = null!, battle_top_inven_count_text = null!;
     public Label car_hp_text = null!, top_car_player_name_text = null!, top_car_player_lv_text = null!;
     public Particles car_ParticleSystem = null!;
     public readonly Particles[] car_fire = new Particles[4]; // 1 to 3

@@ -194,8 +194,7 @@ public sealed class bag_tests : gear_test
     {
         open("man_pistol", pack, vest);
         bag.inven_shut();
-        game_manager.game_state = states.storage;
-        storage.storage_open();
+        game.ui_manager_ui_script.canvas_open("storage");
         tap("inven_1");
         tap("storage_3");
         tap("inven_2");

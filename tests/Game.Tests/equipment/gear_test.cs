@@ -15,8 +15,7 @@ public abstract class gear_test : game_test
         game_manager.hunter_get_string = hunters;
         for (int slot = 0; slot < bag.inven_all_string_list.Count; slot++) bag.inven_all_string_list[slot] = slot < slots.Length ? slots[slot] : "";
         bag.inven_string_remake();
-        game_manager.game_state = states.inven;
-        bag.inven_open();
+        game.ui_manager_ui_script.canvas_open("inven");
         run(1);                                              // the first picture fades in
     }
 
