@@ -169,13 +169,13 @@ public static partial class main_scene
         control.dash_cool_text = dash.Label("time", "", 0, 0, 90, 40, 28);
         key_cap(dash, Key.Space, "SPACE");
 
-        control.manual_play_obj_RectTransform = banner("manual_play", "AUTO PLAY IS OFF", "#ffd75a");
-        control.team_lv_up_alarm_obj_RectTransform = banner("team_lv_up", "TEAM LEVEL UP !", "#5DEC67");
+        control.manual_play_obj_RectTransform = banner("manual_play", "manual_play_text", "#ffd75a");
+        control.team_lv_up_alarm_obj_RectTransform = banner("team_lv_up", "team_lv_up_alarm_text", "#5DEC67");
 
-        Element banner(string name, string text, string colour)
+        Element banner(string name, string caption, string colour)
         {
             Image strip = canvas.Image(name, "ui/panel/title", 1500, 50, 620, 84);
-            strip.Label("text", text, 0, 4, 560, 60, 36, color: Color.Hex(colour));
+            strip.Caption(caption, 0, 4, 560, 60, 36, color: Color.Hex(colour));
             hidden(strip);
             return strip;
         }
@@ -187,7 +187,7 @@ public static partial class main_scene
     {
         const float row_height = 76;
         Canvas canvas = root.Canvas("member_bonus", layers.window);
-        (bonus.m_bponus_pop, Image window) = pop(canvas, "member_bonus_pop", 1060, 600, "SQUAD BONUS");
+        (bonus.m_bponus_pop, Image window) = pop(canvas, "member_bonus_pop", 1060, 600, "m_bonus_title");
         ScrollView list = window.Scroll("list", 0, -10, 1000, 460, 1000, m_bonus_script.bonus_kinds * row_height);
         bonus.b_obj_list = Layout.Grid(m_bonus_script.bonus_kinds, 1, 0, row_height)
             .Select(place => bonus_row(list.Content, place.Y, 980, row_height - 6)).ToArray();
@@ -201,7 +201,7 @@ public static partial class main_scene
     static void bonus_lines_layout(Element parent, m_bonus_script bonus)
     {
         const int lines = 5;
-        bonus.m_bonus_0_obj = parent.Label("none", "NO SQUAD BONUS", 0, 0, 420, 30, 20, color: quiet).Object;
+        bonus.m_bonus_0_obj = parent.Caption("m_bonus_none_text", 0, 0, 420, 30, 20, color: quiet).Object;
         bonus.m_bonus_obj = Enumerable.Range(0, lines).Select(line => bonus_row(parent, -line * 46, 560, 42)).ToArray();
         bonus.m_bonus_face_Image = Enumerable.Range(0, lines).Select(slot => parent.Image($"face_{slot + 1}", "icons/faces/00", slot * 60 - 120, 60, 54, 54)).ToArray();
     }
