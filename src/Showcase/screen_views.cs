@@ -51,7 +51,7 @@ static class screen_views
             case "leave" or "resume":
                 game_manager.zone_now_int = 2;
                 hunter_get_string.Split(',').Take(game_manager.squad_slots).ToArray().CopyTo(game.man_string, 1);
-                game.supply_manager_supply_script.supply_chk("supply_1_atk,supply_1_atk,supply_4_hp,supply_9_def,");
+                game.supply_string = "supply_1_atk,supply_1_atk,supply_4_hp,supply_9_def,";
                 if (options.text("which") == "leave") ui.map_out_pop_open();
                 else ui.canvas_open("map_load");
                 break;

@@ -45,10 +45,10 @@ public sealed partial class ui_script
         Canvas home = layer("home", layers.home);
         canvas_home_ui = home.Object;
 
-        Image plate = home.Image("player", "ui/panel/glass", 190, -46, 340, 70, Anchor.TopLeft);
-        plate.Image("star", "icons/symbol/star", -138, 1, 64, 64);
-        home_team_lv_text = plate.Label("team_lv", "", -138, -2, 50, 40, 24);
-        home_player_nam_text = plate.Label("name", "", 32, 1, 250, 50, 27, Align.Left);
+        Image plate = home.Image("player", "ui/panel/glass", 166, -46, 292, 70, Anchor.TopLeft);
+        plate.Image("star", "icons/symbol/star", -114, 1, 64, 64);
+        home_team_lv_text = plate.Label("team_lv", "", -114, -2, 50, 40, 24);
+        home_player_nam_text = plate.Label("name", "", 30, 1, 210, 50, 26, Align.Left);
 
         home_ui_ranking_lock = lock_mark(side_button("main_ranking", "ranking", -150, game.ranking_dungeon_manager_script.ranking_dungeon_pop_open));
         home_ui_challenge_lock = lock_mark(side_button("main_challenge", "challenge", -274, () => canvas_open("challenge")));
@@ -106,10 +106,9 @@ public sealed partial class ui_script
         weapon("girl_uzi", 95);
         footer(window, new choice("ad_pop_supply_ok_btn_text", "green", tuto_end_bonus_pop_close, Key.Enter));
 
-        Canvas hints = layer("home_hints", layers.home + 1);
-        Image hint = hints.Image("tuto_end_equip_pop", "ui/panel/bubble", 236, 236, 400, 110, Anchor.BottomLeft);
+        Image hint = ui_RectTransform[1].Image("tuto_end_equip_pop", "ui/panel/bubble", 130, 112, 340, 110);
         tuto_end_equip_pop = hidden(hint);
-        hint.Caption("tuto_end_inven_click_text", 0, 8, 360, 80, 23, color: night, wraps: true);
+        hint.Caption("tuto_end_inven_click_text", 0, 10, 300, 76, 23, color: night, wraps: true);
 
         void weapon(string hunter, float x)
         {

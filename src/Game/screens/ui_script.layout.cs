@@ -8,8 +8,10 @@ public sealed partial class ui_script
         canvas_battle_ui = hidden(canvas);
         squad_strip(canvas);
         car_strip(canvas);
+        run_strip(canvas);
         counts(canvas);
         arrows(canvas);
+        speech(canvas);
         Button pause = canvas.Button("pause", "ui/button_orange/square", canvas_battle_out_open, -46, -42, 56, 56, anchor: Anchor.TopRight);
         pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
         pause.Keys = [Key.Escape];
@@ -39,6 +41,8 @@ public sealed partial class ui_script
     void squad_strip(Canvas canvas)
     {
         const float step = 98, bar = 84;
+        Element strip = canvas.Group("squad", 258, -50, step * squad_slots, 92, Anchor.TopLeft);
+        strip.Object.Add<Button>().Bind(canvas_open, "player_chk");
         for (int slot = 1; slot < top_man_set.Length; slot++)
         {
             Element place = canvas.Group($"man_{slot}", 62 + (slot - 1) * step, -50, bar + 8, 92, Anchor.TopLeft);
@@ -64,12 +68,12 @@ public sealed partial class ui_script
 
     void car_strip(Canvas canvas)
     {
-        Image panel = canvas.Image("car", "ui/panel/glass", 200, -50, 370, 84, Anchor.TopLeft);
+        Image panel = canvas.Image("car", "ui/panel/glass", 200, -42, 370, 68, Anchor.TopLeft);
         top_car_hp_set_obj = hidden(panel);
-        panel.Image("icon", "icons/menu/car", -138, 0, 76, 76);
-        game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 0, 20, 180, 30, 20, Align.Left);
-        top_car_player_lv_text = panel.Label("level", "", 146, 20, 50, 30, 20, color: cream);
-        (car_hp_black_obj, car_hp_green_obj, car_hp_text) = life_bar(panel, 40, -14, 250, danger, healthy);
+        panel.Image("icon", "icons/menu/car", -142, 0, 62, 62);
+        game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 0, 16, 180, 28, 19, Align.Left);
+        top_car_player_lv_text = panel.Label("level", "", 146, 16, 50, 28, 19, color: cream);
+        (car_hp_black_obj, car_hp_green_obj, car_hp_text) = life_bar(panel, 40, -13, 250, danger, healthy);
     }
 
     // ---- top middle
@@ -87,17 +91,29 @@ public sealed partial class ui_script
         monster_kill_score_obj = hidden(score);
         score.Image("icon", "icons/map/monster", -38, 0, 38, 38);
         monster_kill_score_text = score.Label("score", "", 18, 0, 80, 40, 26, color: cream);
+    }
 
-        const float width = 180;
-        Element level = canvas.Group("level", 0, -74, width, 20, Anchor.Top);
+    /// <summary>Below the faces, or below the car: exp and power points of the run, and its kills.</summary>
+    void run_strip(Canvas canvas)
+    {
+        const float width = 260;
+        Element level = canvas.Group("level", 18, -131, anchor: Anchor.TopLeft);
         top_lv_set_obj = hidden(level);
-        level.Image("rim", "ui/basic/white", 0, 0, width + 6, 12, color: night);
-        Element exp = level.Group("exp", -width / 2, 0);
-        exp.Image("bar", "ui/basic/white", width / 200, 0, width / 100, 7, color: Color.Hex("#ffc83d"));
+        exp_row = level.Group("row", 0, exp_bar_y);
+        exp_row.Image("rim", "ui/basic/white", width / 2, 0, width + 6, 14, color: night);
+        Element exp = exp_row.Group("exp");
+        exp.Image("bar", "ui/basic/white", width / 200, 0, width / 100, 8, color: Color.Hex("#ffc83d"));
         exp_bar_obj = exp.Object;
         exp_bar_obj.Scale = new(0, 1, 1);
-        top_power_point_icon = level.Image("point", "icons/currency/point", width / 2 + 24, 0, 34, 34).Object;
-        top_power_point_text = level.Label("points", "", width / 2 + 56, 0, 40, 30, 20, Align.Left);
+        top_power_point_icon = exp_row.Image("point", "icons/currency/point", width + 24, 0, 38, 38).Object;
+        top_power_point_text = exp_row.Label("points", "", width + 62, 0, 44, 32, 22, Align.Left);
+        exp_row.Image("kill", "icons/map/monster", width + 106, 0, 30, 30);
+        kill_text = exp_row.Label("kills", "", width + 164, 0, 80, 30, 19, Align.Left, color: quiet);
+
+        Button bag = canvas.Button("inven", "ui/panel/glass", null, 52, -172, 68, 64, anchor: Anchor.TopLeft, keys: Key.B);
+        bag.Bind(canvas_open, "inven");
+        bag.Image("icon", "icons/menu/bag", 0, 0, 50, 50);
+        top_inven_btn = hidden(bag);
     }
 
     void arrows(Canvas canvas)
@@ -108,6 +124,22 @@ public sealed partial class ui_script
         man_face_arrow_right = hidden(recruit);
         man_face_arrow_right_Image = recruit.Image("face", "icons/faces/01", -8, 0, 72, 72);
         recruit.Image("arrow", "icons/symbol/right", 42, 0, 40, 40);
+    }
+
+    /// <summary>It waits beyond the left edge.</summary>
+    void speech(Canvas canvas)
+    {
+        Element place = canvas.Group("friend_come_left", -160, 20, anchor: Anchor.Left);
+        friend_come_left_obj = hidden(place);
+        place.Image("bubble", "ui/panel/bubble", 96, 30, 340, 100);
+        friend_come_left_Text = place.Label("text", "", 96, 38, 304, 74, 20, Align.Left, color: night, wraps: true);
+        friend_come_left_Text.Outlined = false;
+        place.Image("back", "ui/panel/glass", -30, -60, 92, 92);
+        friend_come_left_Image = place.Image("face", "icons/faces/01", -30, -58, 84, 84);
+
+        Image alert = layer("alert", layers.battle_pop).Image("alert", "ui/panel/title", 0, alert_above, 560, 90);
+        alert_obj = hidden(alert);
+        alert_text = alert.Caption("alert_text", 0, 3, 520, 70, 34, color: cream);
     }
 
     // ---- won

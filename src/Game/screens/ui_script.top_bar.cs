@@ -14,6 +14,7 @@ public sealed partial class ui_script
     // set by the scene
     public readonly top_man[] top_man_set = new top_man[squad_slots + 1];
     public SceneObject top_lv_set_obj = null!, top_inven_btn = null!, top_car_hp_set_obj = null!, car_hp_black_obj = null!, car_hp_green_obj = null!;
+    public Element exp_row = null!;                          // the exp bar in its frame
     public SceneObject alert_obj = null!;
     public Label alert_text = null!, battle_top_inven_count_text = null!;
     public Label car_hp_text = null!, top_car_player_name_text = null!, top_car_player_lv_text = null!;
@@ -61,7 +62,7 @@ public sealed partial class ui_script
         exp_bar_height(exp_bar_y);
     }
 
-    void exp_bar_height(float y) => exp_bar_obj.Get<Element>()!.PlaceY = y;
+    void exp_bar_height(float y) => exp_row.PlaceY = y;
 
     // ---- the car
 

@@ -1,0 +1,116 @@
+using Engine;
+using Game;
+
+/// <summary>What an impatient hand, a crash or a late blow must not do to a battle's end.</summary>
+public class battle_end_tests : game_test
+{
+    ui_script ui => game.ui_manager_ui_script;
+
+    void enter(string cell, params string[] squad)
+    {
+        new battle_setup(cell, zone: 1, cleared: 3, hard: false, level: 1, gear: 0, seconds: 0, auto: false, squad) { strength = 1000 }.enter();
+        reach(states.battle);
+    }
+
+    static void reach(string state)
+    {
+        for (int frames = 0; frames < 1200 && game_manager.game_state != state; frames++) Simulation.Frame();
+        Assert.Equal(state, game_manager.game_state);
+    }
+
+    [Fact]
+    public void what_a_battle_brought_is_stored_as_soon_as_the_map_is_back()
+    {
+        enter("monster", "man_pistol");
+        ui.battle_clear();
+        game.gold_plus(700);
+        run(2);
+        ui.canvas_battle_clear_click();
+        reach(states.map);
+        Assert.Equal((game.gold_total, 4), (Settings.GetInt("GOLD_TOTAL"), Settings.GetInt("CLEAR_MAP_INT")));
+    }
+
+    [Fact]
+    public void a_battle_cannot_be_won_or_paid_for_once_it_is_given_up()
+    {
+        enter("monster", "man_pistol");
+        int kills = game.kill_now;
+        ui.canvas_battle_out_click();
+        ui.canvas_battle_out_click();
+        game.gold_plus(100);                                 // a coin that was still flying
+        ui.exp_plus(100);
+        ui.battle_clear();
+        reach(states.map);
+        Assert.Equal((0, false, 3), (game.gold_total, ui_script.battle_clear_bool, game_manager.clear_map_int));
+        Assert.True(game.kill_now < kills);                  // the battle's start had counted one
+    }
+
+    [Fact]
+    public void a_wreck_loses_the_stage_once_and_cannot_finish_it()
+    {
+        enter("car_front", "man_pistol");
+        run(1);
+        ui.car_hp_set(-1000);
+        ui.car_hp_set(-5);
+        ui.battle_clear();
+        Assert.False(ui_script.battle_clear_bool);
+        reach(states.map);
+        run(3);
+        Assert.Equal((states.map, 3), (game_manager.game_state, game_manager.clear_map_int));
+    }
+
+    [Fact]
+    public void a_second_tap_does_not_start_a_second_battle()
+    {
+        new battle_setup("monster", 1, 3, false, 1, 0, 0, false, "man_pistol").enter();
+        int kills = game.kill_now;
+        run(0.2);
+        ui.battle_btn_click();
+        Assert.Equal(kills, game.kill_now);
+        reach(states.battle);
+        run(5);
+        Assert.Equal(states.battle, game_manager.game_state);
+    }
+
+    [Fact]
+    public void the_clear_does_not_call_a_left_battle_back()
+    {
+        enter("item_box", "man_pistol");
+        ui.battle_clear();
+        run(0.3);
+        ui.canvas_battle_clear_click();
+        reach(states.map);
+        run(2);
+        Assert.Equal((states.map, false), (game_manager.game_state, ui.box_obj.Object.Active));
+    }
+
+    [Theory]
+    [InlineData(3, 0, 0, 1200)]
+    [InlineData(3, 10, 20, 840)]
+    public void bonuses_shorten_the_way_to_the_next_level(int level, int team, int book, int exp)
+    {
+        (game.kill_lv, game.exp_now, game_manager.zone_now_int) = (level, 0, 0);
+        team_lvup_script.team_lv_pp_get = team;
+        supply_script.supply_plus_20_exp = book;
+        ui.exp_next_set();
+        ui.exp_plus(exp - book - 1);
+        Assert.Equal(level, game.kill_lv);
+        supply_script.supply_plus_20_exp = 0;
+        ui.exp_plus(1);
+        Assert.Equal(level + 1, game.kill_lv);
+    }
+
+    [Fact]
+    public void who_joins_is_let_out_beside_the_leader_and_has_something_to_say()
+    {
+        enter("hunter_girl_uzi", "man_pistol");
+        ui.friend_come("hunter_girl_uzi");
+        run(4);
+        Assert.StartsWith("girl_uzi", game.man_2_string);
+        Assert.True(ui.friend_come_left_obj.Active && ui.friend_come_left_Text.Text != "");
+        ui.canvas_battle_out_click();
+        reach(states.map);
+        run(4);
+        Assert.Equal((false, false), (ui_script.friend_come_ing_bool, game.car_obj.Active));
+    }
+}
