@@ -1,5 +1,3 @@
-using static Game.supply_script;
-
 namespace Game;
 
 /// <summary>Hands out everything that the squad, the drones and the car fire. All of it is made at scene start and used in turn.</summary>
@@ -136,42 +134,11 @@ public sealed partial class bullet_manager : SceneScript
 
     /// <param name="player_bullet_num">Whose stats count: squad slot 1 to 6, 0 the car, 100 the drone, 101 the special drone.</param>
     /// <param name="y_pos">Height of the muzzle above the start.</param>
-    /// <param name="bullet_chk">Kind of the shot: the hunter's weapon name or one of the kinds below.</param>
+    /// <param name="bullet_chk">Kind of the shot: the hunter's weapon name or one of <see cref="shot_kind"/>.</param>
     public void bullet_start(int player_bullet_num, float angle, Vector3 start, float y_pos, string bullet_chk)
     {
         gun_sounds.bullet_fly_start();
-        if (bullet_chk == "ball_count") angle = Rng.Range(angle - ball_spread, angle + ball_spread);
-        pool_of(bullet_chk).next()?.bullet_shot_start(player_bullet_num, angle, start, y_pos, bullet_chk);
+        if (bullet_chk == shot_kind.ball_count) angle = Rng.Range(angle - ball_spread, angle + ball_spread);
+        shot_kind.of(bullet_chk).pool(this).next()?.bullet_shot_start(player_bullet_num, angle, start, y_pos, bullet_chk);
     }
-
-    projectile_pool<bullet_script> pool_of(string bullet_chk) => bullet_chk switch
-    {
-        "man_machinegun" when synergy_man_machinegun_bool => bullet_machinegun_big,
-        "man_pistol" when synergy_man_pistol_bool => bullet_red_big,
-        "girl_uzi" when synergy_girl_uzi_bool => bullet_red_big,
-        "girl_police" when synergy_girl_police_bool => bullet_red_big,
-        "drone_man_pistol" => bullet_red_big,
-        "drone_normal" or "drone_double" when drone_active_script.drone_s_class_chk_bool => bullet_red_big,
-        "man_firegun" or "robot_redbull" or "drone_fire" => bullet_fire_gun,
-        "man_firegun_big" => bullet_fire_gun_big,
-        "drone_fire_big" => bullet_fire_drone_big,
-        "girl_icegun" or "drone_ice" => bullet_icegun_obj,
-        "girl_icegun_big" => bullet_icegun_big_obj,
-        "drone_ice_big" => bullet_ice_drone_big,
-        "robot_bigdog" => synergy_robot_bigdog_bool ? bullet_shock_obj_big : bullet_shock_obj,
-        "drone_elect" => bullet_shock_obj,
-        "car_bullet" => bullet_car,
-        "robot_submachinegun" => synergy_robot_submachinegun_bool ? bullet_blue_big : bullet_blue,
-        "girl_archer" => synergy_girl_archer_bool ? bullet_arrow_big_obj : bullet_arrow_obj,
-        "police_turret" => bullet_turret,
-        "girl_heal" => bullet_green,
-        "girl_sniper" => synergy_girl_sniper_bool ? bullet_sniper_cri : bullet_sniper,
-        "girl_assasin" or "girl_assasin_skill" => synergy_girl_assasin_bool ? bullet_dagger_obj_big : bullet_dagger_obj,
-        "robot_circle" => robot_ball_obj,
-        "girl_plasma" => plasma_obj,
-        "girl_plasma_split" => plasma_obj_split,
-        "girl_plasma_big" => plasma_obj_big,
-        "ball_count" => ball_obj,
-        _ => bullet_orange,
-    };
 }

@@ -22,13 +22,13 @@ public sealed partial class bullet_manager
     // ---- shots
 
     public void bullet_start_shotgun(int player_bullet_num, float angle, Vector3 start, float y_pos) =>
-        (synergy_girl_shotgun_bool ? bullet_shotgun_2 : bullet_shotgun).next()?.bullet_shot_start(player_bullet_num, angle, start, y_pos, "shotgun");
+        shot_kind.of(shot_kind.shotgun).pool(this).next()?.bullet_shot_start(player_bullet_num, angle, start, y_pos, shot_kind.shotgun);
 
     public void bullet_start_roket(int player_bullet_num, float angle, Vector3 start, float y_pos)
     {
         sounds.roket_shot_play();
         bool is_drone = player_bullet_num is 100 or 101;
-        free_roket(player_bullet_num)?.bullet_shot_start_roket(angle, start, y_pos, is_drone ? "drone_rocket" : "roket");
+        free_roket(player_bullet_num)?.bullet_shot_start_roket(angle, start, y_pos, is_drone ? shot_kind.drone_rocket : shot_kind.roket);
     }
 
     /// <summary>The squad has two small rockets in the air at most.</summary>
@@ -44,7 +44,7 @@ public sealed partial class bullet_manager
     public void roket_big_synergey_start(Vector3 start, float angle)
     {
         float[] sides = man_roket_item_synergy_bool ? roket_sides_more : roket_sides;
-        for (int i = 0; i < sides.Length; i++) bullet_roket_obj_big_add[i].bullet_shot_start_roket(angle + sides[i], start, 0, "roket");
+        for (int i = 0; i < sides.Length; i++) bullet_roket_obj_big_add[i].bullet_shot_start_roket(angle + sides[i], start, 0, shot_kind.roket);
     }
 
     // ---- blades and bats
@@ -71,7 +71,7 @@ public sealed partial class bullet_manager
 
         // The ball goes where the leader aims, whoever swings the bat.
         float leader_angle = leader.shot_angle_drone;
-        bullet_start(damage_script.man_baseball_num, leader_angle, start_obj.Position, extra_ball_height, "ball_count");
+        bullet_start(damage_script.man_baseball_num, leader_angle, start_obj.Position, extra_ball_height, shot_kind.ball_count);
     }
 
     public void base_wave_start(SceneObject start_obj, float angle) => next_of(base_wave, ref base_wave_count).base_wave_start(start_obj, angle);

@@ -74,8 +74,8 @@ public sealed partial class bullet_manager
         for (int step = 0; step < storm_angles.Length; step++)
         {
             if (step > 0) yield return wait_01;
-            bullet_start(1, storm_angles[step], man_obj.Position, skill_muzzle, "girl_assasin_skill");
-            bullet_start(1, storm_angles[step] + 180, man_obj.Position, skill_muzzle, "girl_assasin_skill");
+            bullet_start(1, storm_angles[step], man_obj.Position, skill_muzzle, shot_kind.girl_assasin_skill);
+            bullet_start(1, storm_angles[step] + 180, man_obj.Position, skill_muzzle, shot_kind.girl_assasin_skill);
         }
     }
 
@@ -85,7 +85,7 @@ public sealed partial class bullet_manager
         {
             if (angle > 0) yield return wait_005;
             if (angle is 90 or 180 or 270) sounds.roket_shot_play();
-            bullet_start(1, angle, man_obj.Position, skill_muzzle, "robot_circle");
+            bullet_start(1, angle, man_obj.Position, skill_muzzle, shot_kind.robot_circle);
         }
     }
 

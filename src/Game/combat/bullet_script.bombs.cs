@@ -5,7 +5,6 @@ public sealed partial class bullet_script
 {
     const float roket_acceleration = 1000, roket_seconds = 2;
     const float mine_top = 180, mine_rise_speed = 1000, mine_slowest = 10, mine_brake = 10, mine_fall = 50;
-    const string fire_ground = "fire_ground";                // burns whoever touches it, by its name alone
     const int mine_blinks = 10, fire_ground_seconds = 5;
 
     // set by the scene
@@ -16,6 +15,7 @@ public sealed partial class bullet_script
     {
         is_flying = shot_hit_bool = false;
         bullet_chk_string = bullet_chk;
+        kind = shot_kind.of(bullet_chk);
     }
 
     // ---- rocket
@@ -72,7 +72,7 @@ public sealed partial class bullet_script
     {
         mine_red_icon_obj!.Active = bomb_mine_col_obj!.Active = my_CircleCollider2D!.Enabled = false;
         Object.show_anew(start);
-        bomb_start("bomb_mine");
+        bomb_start(shot_kind.bomb_mine);
         StartRoutine(bomb_mine_start_corou(landing_height: start.Y + 10 * Rng.Range(-10, 10), side_speed: 15 * Rng.Range(-10, 10)));
     }
 
@@ -97,10 +97,12 @@ public sealed partial class bullet_script
             yield return wait_03;
             mine_red_icon_obj.Active = false;
         }
-        StartRoutine(bomb_mine_col_start_corou());
+        bomb_mine_blast_start();
 
         void toss(float up) => Object.Position += new Vector3(side_speed, up, up) * Time.Delta;
     }
+
+    public void bomb_mine_blast_start() => StartRoutine(bomb_mine_col_start_corou());
 
     IEnumerator<Wait> bomb_mine_col_start_corou()
     {
@@ -121,7 +123,7 @@ public sealed partial class bullet_script
     public void fire_ground_start(Vector3 start)
     {
         Object.show_anew(start);
-        bomb_start(fire_ground);
+        bomb_start(shot_kind.fire_ground);
         StartRoutine(fire_ground_start_corou());
     }
 

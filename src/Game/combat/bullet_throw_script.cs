@@ -134,7 +134,7 @@ public sealed partial class bullet_throw_script : SceneScript
         for (float angle = 0; angle <= turret_last && (angle == 0 || turret_works()); angle += turret_step)
         {
             turret_rotation_obj.Rotation = angle;
-            bullets.bullet_start(man_num, angle, turret_rotation_obj.WorldPosition, 0, "police_turret");
+            bullets.bullet_start(man_num, angle, turret_rotation_obj.WorldPosition, 0, shot_kind.police_turret);
             yield return wait_015;
         }
         flash(Object.Position);

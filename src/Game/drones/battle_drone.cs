@@ -61,7 +61,7 @@ public sealed partial class battle_drone : SceneScript
 
     IEnumerator<Wait> drone_shot_chk()
     {
-        bool is_of_synergy = drone_bullet_string == "drone_man_pistol";
+        bool is_of_synergy = drone_bullet_string == shot_kind.drone_man_pistol;
         if (!is_of_synergy) yield return shot_wait();
         while (true)
         {

@@ -93,10 +93,10 @@ public sealed class drone_active_script : SceneScript
     {
         switch (drone.drone_bullet_string)
         {
-            case "drone_rocket": bullets.bullet_start_roket(drone.drone_bullet_num, angle, drone.Object.Position, 0); break;
-            case "drone_double": pair(drone, angle, 10); break;
-            case "drone_multi": fan(drone, angle, drone_s_class_chk_bool ? five : three); break;
-            case "drone_roll": fan(drone, angle, drone_s_class_chk_bool ? cross : both_ways); break;
+            case shot_kind.drone_rocket: bullets.bullet_start_roket(drone.drone_bullet_num, angle, drone.Object.Position, 0); break;
+            case shot_kind.drone_double: pair(drone, angle, 10); break;
+            case shot_kind.drone_multi: fan(drone, angle, drone_s_class_chk_bool ? five : three); break;
+            case shot_kind.drone_roll: fan(drone, angle, drone_s_class_chk_bool ? cross : both_ways); break;
             default: fan(drone, angle, ahead); break;
         }
     }
@@ -105,8 +105,8 @@ public sealed class drone_active_script : SceneScript
     {
         switch (drone.drone_bullet_string)
         {
-            case "drone_elect": StartRoutine(game.supply_manager_supply_script.shock_beam_fire_corou_drone(angle, drone.Object, drone.drone_bullet_num)); break;
-            case "drone_fire" or "drone_ice": shot(drone, angle, 0, drone.drone_bullet_string + "_big"); break;
+            case shot_kind.drone_elect: StartRoutine(game.supply_manager_supply_script.shock_beam_fire_corou_drone(angle, drone.Object, drone.drone_bullet_num)); break;
+            case shot_kind.drone_fire or shot_kind.drone_ice: shot(drone, angle, 0, drone.drone_bullet_string + "_big"); break;
         }
     }
 

@@ -22,13 +22,13 @@ public sealed record hit_rule(float? headshot = null, float? critical = null, in
         dull = new(never, never);
 
     static readonly Dictionary<string, hit_rule> rules = all(
-        (bomb, ["roket", "drone_rocket", "bomb", "bomb_mine"]),
+        (bomb, [shot_kind.roket, shot_kind.drone_rocket, "bomb", shot_kind.bomb_mine]),
         (bomb with { down = 2 }, [roket_shard]),
-        (ice, ["robot_circle", "girl_icegun", "girl_icegun_big", ice_bomb, bullet_ice_gun_big_shard, ice_circle_col, "drone_ice", "drone_ice_big"]),
-        (fire, ["drone_fire", fire_col, fire_ground_walk_clone, bullet_fire_gun_big_roll, flame_skill, laser_col, bullet_fire_gun_big]),
-        (electric, ["drone_elect", shock_beam, shock_bomb_col, shock_circle_col, "man_doctor", bullet_doctor_shock_col, "shock_beam_drone",
-            "robot_bigdog", "girl_plasma", "girl_plasma_big", "girl_plasma_split", "plasma_skill"]),
-        (drone, ["drone_double", "drone_multi", "drone_roll", "drone_normal"]),
+        (ice, [shot_kind.robot_circle, "girl_icegun", shot_kind.girl_icegun_big, ice_bomb, bullet_ice_gun_big_shard, ice_circle_col, shot_kind.drone_ice, shot_kind.drone_ice_big]),
+        (fire, [shot_kind.drone_fire, fire_col, fire_ground_walk_clone, bullet_fire_gun_big_roll, flame_skill, laser_col, bullet_fire_gun_big]),
+        (electric, [shot_kind.drone_elect, shock_beam, shock_bomb_col, shock_circle_col, "man_doctor", bullet_doctor_shock_col, "shock_beam_drone",
+            "robot_bigdog", shot_kind.girl_plasma, shot_kind.girl_plasma_big, shot_kind.girl_plasma_split, "plasma_skill"]),
+        (drone, [shot_kind.drone_double, shot_kind.drone_multi, shot_kind.drone_roll, shot_kind.drone_normal]),
         (dull, ["ice_ing", "protect_circle", down_circle_col]));
 
     public static hit_rule of(string weap_what) => rules.GetValueOrDefault(weap_what, plain);

@@ -55,7 +55,7 @@ public sealed class monster_bullet_fly_script : SceneScript
         if (o.Tag == wall_tag || o.Name is protect_col or defense_area_col || o.Layer == attack_layers.heavy_shot || is_heavy(o.Name)) bullet_hide();
         if (o.Name != bat_col) return;
 
-        bullets.bullet_start(damage_script.man_baseball_num, leader.shot_angle_drone, Object.WorldPosition, 0, "ball_count");
+        bullets.bullet_start(damage_script.man_baseball_num, leader.shot_angle_drone, Object.WorldPosition, 0, shot_kind.ball_count);
     }
 
     static bool is_heavy(string name) => name is bullet_fire_gun_big or bullet_ice_gun_big or bullet_arrow_big or shock_beam or bullet_dagger_big

@@ -31,8 +31,8 @@ public sealed partial class monster_script
         {
             case roket: damage_start("roket", man_roket_num, 1); break;
             case roket_shard: damage_start(roket_shard, man_roket_num, 0.5f); break;
-            case rocket_col_drone: damage_start("drone_rocket", drone, 1); break;
-            case rocket_col_drone_101: damage_start("drone_rocket", special_drone, 1); break;
+            case rocket_col_drone: damage_start(shot_kind.drone_rocket, drone, 1); break;
+            case rocket_col_drone_101: damage_start(shot_kind.drone_rocket, special_drone, 1); break;
             case dynamite: damage_start("bomb", dynamite_bomb_num, 1); break;
             case dynamite_skill: damage_start("bomb", man_pistol_num, 2); break;
             case bomb_mine_col: damage_start("bomb", bomb_mine_num, 1); break;

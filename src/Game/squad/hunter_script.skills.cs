@@ -294,12 +294,12 @@ public sealed partial class hunter_script
 
     IEnumerator<Wait> fire_gun_skill_corou(float angle)
     {
-        shot(angle, "man_firegun_big");
+        shot(angle, shot_kind.man_firegun_big);
         for (int side = 15; side <= 30; side += 15)
         {
             yield return wait_01;
-            shot(angle + side, "man_firegun_big");
-            shot(angle - side, "man_firegun_big");
+            shot(angle + side, shot_kind.man_firegun_big);
+            shot(angle - side, shot_kind.man_firegun_big);
         }
     }
 

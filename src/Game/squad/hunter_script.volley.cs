@@ -112,7 +112,7 @@ public sealed partial class hunter_script
                 beams_hurt(true);
                 return null;
             case "girl_plasma":
-                if (my_shot_enter_bool) shot(aim, my_synergy_bool ? "girl_plasma_big" : weapon_name);
+                if (my_shot_enter_bool) shot(aim, my_synergy_bool ? shot_kind.girl_plasma_big : weapon_name);
                 return null;
             case "girl_uzi": return uzi_volley(angle);
             case "robot_submachinegun": return submachinegun_volley(angle);
@@ -373,7 +373,7 @@ public sealed partial class hunter_script
         shot_sound();
         if (my_synergy_bool)
         {
-            shot(angle, "girl_icegun_big");
+            shot(angle, shot_kind.girl_icegun_big);
             if (my_shot_enter_bool)
             {
                 yield return wait_01;

@@ -60,7 +60,7 @@ public sealed partial class player_control_script
         car_shot_ParticleSystem.Play();
         car_figure.Set(1, "aim", loop: true);
         car_figure.Set(2, "shoot", loop: false);
-        bullets.bullet_start(0, angle, car_obj.Position, car_gun_height, "car_bullet");
+        bullets.bullet_start(0, angle, car_obj.Position, car_gun_height, shot_kind.car_bullet);
         yield return wait_01;
         car_shot_bool = false;
     }
