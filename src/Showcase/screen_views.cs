@@ -10,6 +10,7 @@ static class screen_views
         new("gear", "items and hunters as all screens show them", gear_page.show),
         new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2 (starts what the page offers)", gear_page.show_bag),
         new("storage", "the storage beside the bag: state=empty|bag|stored", gear_page.show_storage),
+        new("map", map_view.shows, map_view.show),
         new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),
         new("pop", "a popup over the camp: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
     ];

@@ -6,8 +6,6 @@ public sealed partial class game_manager : screen_script
     public const int version = 1023;
     public static readonly string version_text = $"v {version / 1000}.{version % 1000:000}";
 
-    const int fewest_walls = 100;                            // of a whole map
-
     public static game_manager game_manager_singleton = null!;
 
     /// <summary>The current screen or phase of a battle, such as "home", "map" or "battle".</summary>
@@ -178,7 +176,7 @@ public sealed partial class game_manager : screen_script
         ranking_crash_restore();
 
         bool run_open = clear_map_int != 0;
-        if (map_now_string == "" ? run_open : map_now_string.Split(',').Count(cell => cell is "no_way" or "no_way_view") < fewest_walls)
+        if (map_now_string == "" ? run_open : !zone_map.is_whole(map_now_string))
         {
             game_state = states.home;
             ui_manager_ui_script.game_reset_click();

@@ -75,6 +75,8 @@ public sealed class sprite_manager : SceneScript
     public readonly sprite_script map_no_way_3_sprite_script = walls(3);
     public readonly sprite_script map_no_way_4_sprite_script = walls(4);
     public readonly sprite_script map_no_way_5_sprite_script = walls(5);
+    /// <summary>By zone, then by the sides on which the road goes on: 1 up, 2 right, 4 down, 8 left, added together.</summary>
+    public readonly sprite_script[] map_road_sprite_script = [new([]), roads(1), roads(2), roads(3), roads(4), roads(5)];
     public readonly sprite_script zone_sprite_script = new("stages/zone/{0}", 1..6);
     public readonly sprite_script map_select_pop_icon_sprite_script = new("icons/cell/{0}", 1..14);
     public readonly sprite_script map_select_pop_icon_bg_sprite_script = new("icons/cell/ground_{0}", 1..4);
@@ -163,6 +165,8 @@ public sealed class sprite_manager : SceneScript
 
     /// <summary>Drawn by a number from 0 to 4.</summary>
     static sprite_script walls(int zone) => new(Enumerable.Range(1, 5).Select(look => $"stages/wall_{zone}/{look}"));
+
+    static sprite_script roads(int zone) => new(Enumerable.Range(0, 16).Select(sides => $"stages/road_{zone}/{sides}"));
 
     public override void FirstFrame() => sprite_manager_singlton = this;
 }

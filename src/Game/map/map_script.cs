@@ -1,112 +1,38 @@
 namespace Game;
 
-/// <summary>The zone map of 14 x 13 cells and its screen.</summary>
+/// <summary>The zone map: the board of a run, its screen with the squad's car, and what the cells do when the car drives into them.</summary>
 public sealed partial class map_script : screen_script
 {
     /// <summary>Token of the cell that is being entered and fought, or a mode's name for its battle.</summary>
     public static string map_select_string = "";
 
-    /// <summary>Auto-play in the coming or running battle, and the player's own choice.</summary>
-    public static bool auto_on_off_bool, remember_auto_on_off_bool;
-
     /// <summary>From the car's cell to the one being entered.</summary>
     public static int car_move_x, car_move_y;
-    public static int map_select_pop_icon_num, map_select_pop_icon_bg_num;
-    public static bool zone_1_robot_talk_bool, zone_clear_send_bool;
 
-    public int car_now_pos_x = 7, car_now_pos_y = 7;
-    public bool auto_play_map_out_chk_bool;
+    public int car_now_pos_x = map_cell.start.x, car_now_pos_y = map_cell.start.y;
 
-    // set by the scene
-    public SceneObject canvas_map = null!, clear_text_obj = null!, clear_move_btn_set_obj = null!, top_gem_obj = null!;
-    public Label map_power_point_text = null!;
+    map_cell car => new(car_now_pos_x, car_now_pos_y);
+    map_cell target => car + new map_cell(car_move_x, car_move_y);
 
-    // ---- the map itself
-
-    [to_come] public void map_location_reset() { }
-    [to_come] public void map_location_tuto() { }
-    [to_come] public void map_icon_first_set() { }
-    [to_come] public void map_location_set() { }
-    [to_come] public void map_clear_update() { }
-    [to_come] public void zone_clear() { }
-    [to_come] public void man_select_string_map_change() { }
-    [to_come] public void hunter_get_map_change() { }
-    [to_come] public void hunter_power_change() { }
-    public void hunter_icon_set(string token) => skins.small_face_set(token);
-    [to_come] public void map_drop_gold_all_hide() { }
-
-    // ---- its screen
-
-    [to_come] public void canvas_map_open() { }
-    [to_come] public void canvas_map_close() { }
-    [to_come] public void map_select_open() { }
-    [to_come] public void map_select_close() { }
-    [to_come] public void map_select_click() { }
-    [to_come] public void map_select_skeleton_set() { }
-    [to_come] public void auto_on_off_click(string what) { }
-    [to_come] public void auto_on_off_chk_map() { }
-    [to_come] public void chk_skill_add_text() { }
-    [to_come] public void map_rotation_particle_chk() { }
-    [to_come] public void rader_ok() { }
-    [to_come] public void talk_next_click() { }
-    public IEnumerator<Wait> bottom_text_corou() { yield break; }
-
-    // ---- moves and rewards
-
-    [to_come] public void map_click(string offset) { }
-    [to_come] public void car_pos_update() { }
-    public void clear_move_btn_set() => clear_move_btn_set_obj.Active = true;
-    [to_come] public void map_select_open_clear_move(string side) { }
-
-    // ---- the banner of a won battle
-
-    bool clear_text_ing_bool;
-
-    /// <summary>Rises from below, counts the victory, and falls away.</summary>
-    public IEnumerator<Wait> clear_text_obj_ani_start()
+    public override void Created()
     {
-        if (challenge_script.challenge_battle_bool) player_control_script.shot_btn_enter_bool = false;
-        yield return Wait.Seconds(Rng.Range(0, 0.1f));
-        if (clear_text_ing_bool) yield break;
-
-        clear_text_ing_bool = clear_text_obj.Active = true;
-        clear_text_obj.Position = new(0, -500, 0);
-        while (clear_text_obj.Active && clear_text_obj.Y <= 60)
-        {
-            clear_text_obj.Position = Ease.Toward(clear_text_obj.Position, new Vector3(0, 70, 0), 5 * Time.Delta);
-            yield return Wait.NextFrame;
-        }
-        yield return wait_02;
-
-        victory_count();
-        yield return wait_02;
-
-        while (clear_text_obj.Active && clear_text_obj.Y >= -500)
-        {
-            clear_text_obj.Position = Ease.Toward(clear_text_obj.Position, new Vector3(0, -510, 0), 7 * Time.Delta);
-            yield return Wait.NextFrame;
-        }
-        clear_text_obj.Active = clear_text_ing_bool = false;
-        if (challenge_script.challenge_battle_bool) ui.canvas_battle_out_click();
+        map_select_string = "";
+        (car_move_x, car_move_y) = (0, 0);
     }
 
-    static void victory_count()
+    public override void FirstFrame()
     {
-        if (!is_map_battle) return;
-
-        achieve_script achievements = game.achieve_manager_achieve_script;
-        if (map_select_string != "boss")
-        {
-            achievements.achieve_chk("stage");
-            return;
-        }
-        achievements.day_achieve_boss_kill_bool = true;
-        achievements.day_achieve_ok();
-        achievements.achieve_chk("boss_kill");
+        foreach (SceneObject shown in (ReadOnlySpan<SceneObject>)[map_clear_pop, canvas_map, map_select_pop, clear_move_btn_set_obj]) shown.Active = false;
+        auto_on_off_click("off");
+        StartRoutine(map_car_drop_obj_install_delay_corou());
     }
 
-    // ---- rewards
+    void car_pos_read() => (car_now_pos_x, car_now_pos_y) = map_cell.parse(car_now_pos_string);
 
-    public IEnumerator<Wait> map_car_dna_start_corou() { yield break; }
-    public IEnumerator<Wait> map_car_hint_paper_start_corou() { yield break; }
+    /// <summary>The car arrives on the cell that it was sent to. Nothing is stored yet.</summary>
+    public void car_pos_update()
+    {
+        (car_now_pos_x, car_now_pos_y) = target;
+        car_now_pos_string = car.ToString();
+    }
 }

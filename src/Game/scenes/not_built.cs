@@ -22,7 +22,6 @@ public static class not_built
         typeof(db_script),
         typeof(drone_script),
         typeof(game_manager),
-        typeof(map_script),
         typeof(option_script),
         typeof(player_chk_script),
         typeof(player_select_script),

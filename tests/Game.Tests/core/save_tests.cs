@@ -4,7 +4,7 @@ using Game;
 public class save_tests : game_test
 {
     const string squad = "man_string_man_pistol*1n_weap/man/pistol_a_1_x,girl_uzi,,,man_lv_3,2,1,1,1man_hp_41,50,1,1,1";
-    static readonly string whole_map = string.Concat(Enumerable.Repeat("no_way,", 100));
+    static readonly string whole_map = string.Concat(Enumerable.Repeat("no_way,", map_cell.count));
 
     [Fact]
     public void a_new_player_begins_with_the_starters()
@@ -118,12 +118,12 @@ public class save_tests : game_test
     }
 
     [Theory]
-    [InlineData(100, true)]
-    [InlineData(99, false)]
+    [InlineData(182, true)]
+    [InlineData(181, false)]
     [InlineData(0, false)]
-    public void a_run_goes_on_only_with_a_whole_map(int walls, bool goes_on)
+    public void a_run_goes_on_only_with_a_whole_map(int cells, bool goes_on)
     {
-        string map = string.Concat(Enumerable.Repeat("no_way,", walls));
+        string map = string.Concat(Enumerable.Repeat("no_way,", cells));
         restart(new() { ["TUTORIAL_CHK_INT"] = 2, ["CLEAR_MAP_INT"] = 4, ["MAP_NOW_STRING"] = map, ["SAVE_MAN_STRING"] = squad });
         Assert.Equal(goes_on ? 4 : 0, game_manager.clear_map_int);
         Assert.Equal(goes_on, game.ui_manager_ui_script.map_load_pop.Active);

@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 using Showcase;
 
@@ -8,12 +9,20 @@ public sealed class synergy_soak_tests
     {
         battle_soak.start(seed: 3);
         game_manager game = game_manager.game_manager_singleton;
-        foreach (string[] squad in hunter_kind.all.Select(kind => $"{kind.name}*5S_weap_1_1_x_x/x/x/x/x/synergy").Chunk(5))
+        battle_setup[] battles = hunter_kind.all.Select(kind => $"{kind.name}*5S_weap_1_1_x_x/x/x/x/x/synergy").Chunk(5)
+            .Select(squad => new battle_setup("monster", zone: 1, cleared: 0, hard: false, level: 6, gear: 0, seconds: 0, auto: true, squad)
+            {
+                strength = 3,
+                supplies = string.Concat(supply_kind.all.Select(kind => kind.name + ",")),
+            }).ToArray();
+        Assert.All(battles, battle => Assert.Equal("won", battle_soak.play(battle).end));
+
+        // The way back to the map has put them all out.
+        foreach (battle_setup battle in battles)
         {
-            game.supply_string = string.Concat(supply_kind.all.Select(kind => kind.name + ","));
-            var battle = new battle_setup("monster", zone: 1, cleared: 0, hard: false, level: 6, gear: 0, seconds: 0, auto: true, squad) { strength = 3 };
-            Assert.Equal("won", battle_soak.play(battle).end);
+            battle.enter();
+            Simulation.Run(6);
+            Assert.All(game.man_hunter_script[1..(battle.squad.Length + 1)], member => Assert.True(member.my_synergy_bool, member.weapon_name));
         }
-        Assert.True(supply_script.synergy_man_pistol_bool && supply_script.synergy_man_doctor_bool && supply_script.synergy_robot_redbull_bool);
     }
 }

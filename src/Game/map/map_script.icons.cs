@@ -1,0 +1,105 @@
+namespace Game;
+
+/// <summary>How the cells look: houses or woods where there is no way, roads between the others, signs, and the fog over all that is unknown.</summary>
+public sealed partial class map_script
+{
+    const int wall_looks = 5;
+
+    /// <summary>By cell index. Made with the scene and kept.</summary>
+    public readonly List<map_car_move_clear> map_icon_list = new(map_cell.count);
+
+    map_car_move_clear icon_at(map_cell cell) => map_icon_list[cell.index];
+
+    /// <summary>Gives an image the sign of a cell, as the panel of a won battle shows it too.</summary>
+    public void map_location_sprite_set(Image image, map_cell cell) => image.Picture = icon_of(board?[cell] ?? "");
+
+    void cell_show(map_cell cell) => icon_at(cell).show(board![cell], icon_of(board[cell]));
+
+    // ---- signs
+
+    Picture icon_of(string token) => map_token.kind(token) switch
+    {
+        "clear" => pictures.empty_sprite,
+        "no_way" => wall_look(),
+        "item_box" => pictures.map_box_sprite,
+        "item_box_2" => pictures.map_box_2_sprite,
+        "supply_item" => pictures.map_supply_box_sprite,
+        "hp_zone" => pictures.map_hp_zone_sprite,
+        "power_up" => pictures.map_lvup_sprite,
+        "map_gold_box" => pictures.map_gold_box_sprite,
+        "map_iron_box" => pictures.map_iron_box_sprite,
+        "dna_zone" => pictures.map_dna_zone_sprite,
+        "bonus_box" => pictures.map_icon_bonus_box_sprite,
+        "bonus_box_gold" => pictures.map_icon_bonus_gold_sprite,
+        "car_front" or "car_gold" => pictures.map_icon_car_sprite,
+        "boss" => pictures.map_icon_boss_sprite,
+        "search" => pictures.map_icon_search,
+        "item_upgrade_1" => pictures.map_item_upgrade_1_sprite,
+        "drone_upgrade_1" => pictures.map_drone_upgrade_1_sprite,
+        "item_upgrade_2" => pictures.map_item_upgrade_2_sprite,
+        "drone_upgrade_2" => pictures.map_drone_upgrade_2_sprite,
+        "gold_plus_1" => pictures.map_icon_gold_plus_sprite,
+        "iron_plus_1" => pictures.map_icon_iron_plus_sprite,
+        "dna_plus_1" => pictures.map_icon_dna_plus_sprite,
+        "map_call_chk" => pictures.map_icon_hunter_call_sprite,
+        "re_call" => pictures.map_icon_re_call_sprite,
+        "drone_power_1" => pictures.map_icon_drone_power_sprite,
+        string kind when map_token.is_hunter(kind) || map_token.is_gift(kind) => face_of(kind),
+        string kind when kind.Contains(map_token.hint_kind) => pictures.map_puzzle_hint_SpriteRenderer,
+        string kind when kind.Contains(map_token.lock_kind) => pictures.map_puzzle_SpriteRenderer,
+        string kind when kind.Contains("inven_") => pictures.map_icon_inven_sprite,
+        string kind when kind.Contains("storage_") => pictures.map_icon_storage_sprite,
+        _ => pictures.map_icon_monster_sprite,
+    };
+
+    Picture face_of(string token)
+    {
+        hunter_icon_set(token);
+        return pictures.map_friend_sprite_script.sprite_img[skins.select_face_num];
+    }
+
+    /// <summary>Looks up the face of a hunter cell or a gift cell.</summary>
+    public void hunter_icon_set(string token) => skins.small_face_set(token.Replace("hunter_", "").Replace("friend_", ""));
+
+    static Picture wall_look()
+    {
+        sprite_script[] walls = [pictures.map_no_way_1_sprite_script, pictures.map_no_way_2_sprite_script, pictures.map_no_way_3_sprite_script,
+            pictures.map_no_way_4_sprite_script, pictures.map_no_way_5_sprite_script];
+        return walls[Math.Clamp(zone_now_int, 1, walls.Length) - 1].sprite_img[Rng.LooksRange(0, wall_looks)];
+    }
+
+    // ---- roads
+
+    /// <summary>They join whatever has been seen: nothing tells what the fog hides.</summary>
+    void roads_set()
+    {
+        sprite_script roads = pictures.map_road_sprite_script[Math.Clamp(zone_now_int, 1, 5)];
+        foreach (map_cell cell in map_cell.all)
+        {
+            if (!is_road(cell))
+            {
+                icon_at(cell).road.Picture = null;
+                continue;
+            }
+            int up = is_road(cell + new map_cell(0, -1)) ? 1 : 0, right = is_road(cell + new map_cell(1, 0)) ? 2 : 0;
+            int down = is_road(cell + new map_cell(0, 1)) ? 4 : 0, left = is_road(cell + new map_cell(-1, 0)) ? 8 : 0;
+            icon_at(cell).road.Picture = roads.sprite_img[up + right + down + left];
+        }
+    }
+
+    bool is_road(map_cell cell) => board![cell] is var token && map_token.is_seen(token) && !map_token.is_wall(token);
+
+    // ---- fog
+
+    /// <summary>Takes the fog from what has been seen and puts it back over everything else; the radar's finds go under again.</summary>
+    /// <param name="at_once">Not before the player's eyes.</param>
+    void fog_set(bool at_once)
+    {
+        foreach (map_car_move_clear icon in map_icon_list)
+        {
+            bool is_hidden = !map_token.is_seen(board!.cells[icon.map_number]);
+            if (is_hidden || at_once) icon.fog_set(is_hidden);
+            else if (canvas_map.Active) icon.fog_open(car);
+        }
+    }
+}

@@ -1,0 +1,170 @@
+namespace Game;
+
+/// <summary>The cell popup: what waits in the chosen cell, and who goes there.</summary>
+public sealed partial class map_script
+{
+    public static int map_select_pop_icon_num, map_select_pop_icon_bg_num;
+
+    // set by the scene
+    public SceneObject map_select_pop = null!, map_select_pop_all_black = null!, map_select_pop_hunter_obj = null!, map_select_pop_icon_obj = null!,
+        map_select_pop_team_obj = null!;
+    public Label map_select_pop_title_text = null!, map_select_pop_info_text = null!;
+    public Image map_select_pop_icon_Image = null!, map_select_pop_icon_bg_Image = null!, map_select_pop_hunter_Image = null!;
+    public Image bg_line_Image = null!, bg_line_Image_hunter = null!;
+    public readonly Skeleton[] map_select_pop_man = new Skeleton[squad_slots + 1];
+
+    Image? select_chk_bg_Image;
+    bool bg_line_ani_bool;
+
+    /// <summary>Looks at the cell of the chosen move. Only a battle asks first; everything else is driven into at once.</summary>
+    public void map_select_open()
+    {
+        zone_1_robot_talk_set_hide();
+        if (car_drop_bool) return;
+
+        auto_on_off_obj.Active = false;
+        map_select_pop.Active = map_select_pop_team_obj.Active = map_select_pop_all_black.Active = map_scroll.Clips = true;
+        map_select_skeleton_set();
+        team_pos_change_first_Set();
+        map_cell goal = car + map_cell.parse(map_string);
+        string kind = map_select_string = map_token.kind(board![goal]);
+
+        if (map_token.is_gift(kind)) gift_open(goal, kind);
+        else if (kind == map_token.cleared) drive_in(clear_zone);
+        else if (map_token.is_instant(kind)) drive_in(kind);
+        else if (map_token.is_grant(kind))
+        {
+            game.achieve_manager_achieve_script.achieve_active(kind);
+            drive_in(kind);
+        }
+        else
+        {
+            auto_on_off_chk_map();
+            select_chk_bg_Image = map_token.is_hunter(kind) ? bg_line_Image_hunter : bg_line_Image;
+            battle_show(kind);
+            if (kind == map_token.wall) map_select_close();
+        }
+    }
+
+    void drive_in(string what)
+    {
+        map_select_pop.Active = false;
+        StartRoutine(car_move_corou(what));
+    }
+
+    /// <summary>The hunter is won for good. With room in the squad it waits to be taken along at once.</summary>
+    void gift_open(map_cell goal, string kind)
+    {
+        map_select_close();
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        if (tutorial_script.tutorial_bool) achievements.achieve_pop_start(kind);
+        else achievements.achieve_active(kind);
+
+        if (game.man_5_string != "")
+        {
+            StartRoutine(car_move_corou(kind));
+            return;
+        }
+        map_select_string = kind.Replace("friend_", "hunter_");
+        token_set(goal, map_token.seen(map_select_string));
+        map_store();
+    }
+
+    /// <summary>Texts and picture of a battle cell, or the face of who can be met there.</summary>
+    void battle_show(string kind)
+    {
+        bool is_recruit = map_token.is_hunter(kind);
+        texts.map_select_pop_text_set(is_recruit ? "hunter" : kind.Contains(map_token.lock_kind) ? map_token.lock_kind : kind);
+        map_select_pop_title_text.Text = texts.map_select_string_1;
+        map_select_pop_info_text.Text = texts.map_select_string_2;
+        map_select_pop_icon_obj.Active = !is_recruit;
+        map_select_pop_icon_Image.Picture = pictures.map_select_pop_icon_sprite_script.sprite_img[map_select_pop_icon_num];
+        map_select_pop_icon_bg_Image.Picture = pictures.map_select_pop_icon_bg_sprite_script.sprite_img[map_select_pop_icon_bg_num];
+
+        skill_manager.friend_come_skill_set_num = 0;
+        map_select_pop_hunter_obj.Active = is_recruit;
+        if (!is_recruit) return;
+
+        hunter_icon_set(kind);
+        map_select_pop_hunter_Image.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
+        chk_skill_add_text();
+    }
+
+    /// <summary>A strong weapon brings a skill button into the second or third place, if one is free.</summary>
+    public void chk_skill_add_text()
+    {
+        skill_manager.friend_come_skill_set_num = 0;
+        if (game.man_2_string != "" && game.man_3_string != "") return;
+
+        string kind = map_select_string.Replace("hunter_", "");
+        string hunter = hunter_get_string.Split(',').FirstOrDefault(owned => owned.Contains(kind)) ?? "";
+        if (!new[] { "4S_weap", "5S_weap", "4L_weap", "5L_weap" }.Any(hunter.Contains)) return;
+
+        map_select_pop_info_text.Text += $"<color='#22ffff'>\n{texts.of("new_skill_add_string")}</color>";
+        skill_manager.friend_come_skill_set_num = game.man_2_string == "" ? 2 : 3;
+    }
+
+    public void map_select_close()
+    {
+        map_select_pop.Active = map_scroll.Clips = false;
+        map_rotation_particle_chk();
+        if (game_state == states.battle) ui.battle_shot_btn.Active = true;
+        if (canvas_map.Active) ui.top_iron_left();
+    }
+
+    // ---- the squad, as it is
+
+    public void map_select_skeleton_set()
+    {
+        try
+        {
+            for (int slot = 1; slot <= squad_slots; slot++)
+            {
+                figure_hide(slot);
+                if (game.man_string[slot] == "") continue;
+
+                skeleton_set(game.man_string[slot], slot);
+                if (game.man_hunter_script[slot].hp_now != 0) continue;
+
+                map_select_pop_man[slot].Set(0, "groggy", loop: false);
+                map_select_pop_man[slot].SetTime(0, 1);
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Error("The squad of the cell popup cannot be drawn", error);
+            map_select_close();
+        }
+    }
+
+    void figure_hide(int slot) => map_select_pop_man[slot].Color = color_alpha_0;
+
+    void skeleton_set(string hunter_string, int slot)
+    {
+        Skeleton figure = map_select_pop_man[slot];
+        skins.skin_and_power_set(hunter_string);
+        (figure.DataName, figure.SkinName) = (skins.select_SkeletonDataAsset, skins.select_skin_name);
+        figure.Rebuild();
+        figure.Color = color_alpha_1;
+        if (Rng.LooksRange(0, 2) == 1) figure.Set(0, "reload", loop: false);
+        figure.Queue(0, "idle", loop: true);
+    }
+
+    // ---- the frame
+
+    /// <summary>Lights run around whichever frame is shown.</summary>
+    IEnumerator<Wait> chk_bg_ani_start_corou()
+    {
+        select_chk_bg_Image = bg_line_Image;
+        if (bg_line_ani_bool) yield break;
+
+        bg_line_ani_bool = true;
+        Picture[] frames = pictures.bg_line_sprite_script.sprite_img;
+        for (int frame = 0; game_state != states.home; frame = (frame + 1) % frames.Length)
+        {
+            select_chk_bg_Image.Picture = frames[frame];
+            yield return wait_0033;
+        }
+        bg_line_ani_bool = false;
+    }
+}

@@ -1,0 +1,214 @@
+using Engine;
+using Game;
+using static Game.game_manager;
+
+/// <summary>The squad's car on its way over the map, as the player drives it.</summary>
+public sealed class map_screen_tests : game_test
+{
+    map_script map => game.map_manager_map_script;
+    ui_script ui => game.ui_manager_ui_script;
+    map_cell car => map_cell.parse(car_now_pos_string);
+    string cell(string place) => zone_map.parse(map_now_string)[map_cell.parse(place)];
+
+    /// <summary>An open run: walls all around, and next to the car, to its right, what the test is about.</summary>
+    void open_map(string token, params string[] squad)
+    {
+        var board = new zone_map(Enumerable.Repeat("no_way", map_cell.count)) { [map_cell.start] = "monster", [new(8, 7)] = token, [new(9, 7)] = "monster" };
+        zone_now_int = 1;
+        clear_map_int = 1;
+        car_now_pos_string = "7,7";
+        map_now_string = board.ToString();
+        if (squad.Length == 0) squad = ["man_pistol"];
+        for (int slot = 1; slot <= squad.Length; slot++)
+        {
+            game.man_string[slot] = squad[slot - 1];
+            game.man_hunter_script[slot].hp_now = game.man_hunter_script[slot].hp_max = 100;
+        }
+        map.map_icon_first_set();
+        game_state = states.map;
+        map.canvas_map_open();
+        run(1.2);
+    }
+
+    void go_right() => tap("pos_1,0/reach");
+
+    [Theory]
+    [InlineData("map_gold_box")]
+    [InlineData("map_iron_box")]
+    [InlineData("dna_zone")]
+    public void a_box_pours_its_units_into_the_counter_one_by_one(string token)
+    {
+        open_map(token);
+        int before = money();
+        go_right();
+        run(0.4);
+        Assert.Equal(("8,7", 2, "clear_view"), (car_now_pos_string, clear_map_int, cell("8,7")));
+        Assert.Equal(map_now_string, Settings.GetString("MAP_NOW_STRING"));
+        Assert.Equal(before, money());
+
+        run(4);
+        Assert.InRange(money() - before, 12, 16);
+
+        int money() => game.gold_total + game.iron_total + game.dna_total;
+    }
+
+    [Fact]
+    public void no_icon_is_lost_when_a_battle_begins_or_the_map_closes()
+    {
+        open_map("map_gold_box");
+        go_right();
+        run(1.2);
+        int arrived = game.gold_total;
+        tap("pos_1,0/reach");
+        tap("window/go");
+        Assert.InRange(game.gold_total, Math.Max(arrived, 12), 16);
+
+        int gold = game.gold_total;
+        run(3);
+        Assert.Equal(gold, game.gold_total);
+    }
+
+    [Fact]
+    public void a_healing_cell_heals_the_living()
+    {
+        open_map("hp_zone", "man_pistol", "girl_uzi", "man_axe");
+        foreach ((int slot, int hp) in new[] { (1, 50), (2, 0), (3, 95) }) game.man_hunter_script[slot].hp_now = hp;
+        go_right();
+        run(1);
+        Assert.Equal([70, 0, 100], game.man_hunter_script[1..4].Select(member => member.hp_now));
+    }
+
+    [Fact]
+    public void a_battle_cell_asks_first_and_stays_until_it_is_won()
+    {
+        open_map("item_box");
+        go_right();
+        Assert.True(map.map_select_pop.Active);
+        Assert.Equal("item_box", map_script.map_select_string);
+
+        tap("window/go");
+        run(2);
+        Assert.False(map.canvas_map.Active);
+        Assert.Equal(("7,7", "item_box_view", 1), (car_now_pos_string, cell("8,7"), clear_map_int));
+    }
+
+    [Fact]
+    public void nobody_goes_without_a_leader_or_during_a_ride()
+    {
+        open_map("monster");
+        go_right();
+        game.man_1_hunter_script.hp_now = 0;
+        tap("window/go");
+        Assert.Equal((states.map_select, true), (game_state, map.map_select_pop.Active));
+
+        game.man_1_hunter_script.hp_now = 100;
+        map.car_move_anywhere(car);
+        tap("window/go");
+        Assert.Equal((states.map_select, true), (game_state, map.map_select_pop.Active));
+    }
+
+    [Theory]
+    [InlineData(4, "7,7", "hunter_man_roket_view")]
+    [InlineData(5, "8,7", "clear_view")]
+    public void a_gift_joins_at_once_when_there_is_room(int members, string car, string left)
+    {
+        open_map("friend_man_roket", new[] { "man_pistol", "girl_uzi", "man_axe", "girl_heal", "robot_micro" }[..members]);
+        go_right();
+        run(0.5);
+        Assert.Equal((car, left), (car_now_pos_string, cell("8,7")));
+        Assert.False(map.map_select_pop.Active);
+    }
+
+    /// <summary>A class 4 or 5 weapon of a recruit fills the first free skill place.</summary>
+    [Theory]
+    [InlineData("girl_uzi*5L_weap/uzi_a*x*x", "man_pistol", 2)]
+    [InlineData("girl_uzi*4S_weap/uzi_a*x*x", "man_pistol,man_axe", 3)]
+    [InlineData("girl_uzi*5L_weap/uzi_a*x*x", "man_pistol,man_axe,girl_heal", 0)]
+    [InlineData("girl_uzi*3L_weap/uzi_a*x*x", "man_pistol", 0)]
+    public void a_recruit_with_a_strong_weapon_brings_a_skill(string recruit, string squad, int place)
+    {
+        hunter_get_string = $"man_pistol,{recruit}";
+        open_map("hunter_girl_uzi", squad.Split(','));
+        go_right();
+        Assert.Equal(place, skill_manager.friend_come_skill_set_num);
+    }
+
+    [Fact]
+    public void the_sixtieth_cell_clears_the_zone_and_reports_it_once()
+    {
+        save_clear_zone_int = 0;
+        open_map("supply_item");
+        clear_map_int = 59;
+        go_right();
+        run(0.5);
+        Assert.True(map.map_clear_pop.Active);
+        Assert.Equal((1, true), (save_clear_zone_int, map_script.zone_clear_send_bool));
+    }
+
+    [Fact]
+    public void a_tap_on_cleared_ground_takes_the_car_there()
+    {
+        open_map("supply_item");
+        go_right();
+        run(1);
+        map.map_icon_list[map_cell.start.index].map_car_move_click();
+        run(0.7);
+        Assert.Equal(("7,7", 2), (car_now_pos_string, clear_map_int));
+        Assert.Equal(map_script.place_of(new(7, 7)), map.car_map_obj.Position);
+    }
+
+    [Fact]
+    public void the_radar_looks_through_the_fog_until_the_map_is_looked_at_anew()
+    {
+        open_map("monster");
+        zone_map board = zone_map.parse(map_now_string);
+        board[new(12, 12)] = "bonus_box";
+        map_now_string = board.ToString();
+        map.map_icon_first_set();
+        game.gem_total = 200;
+        map.rader_ok();
+        Image fog = map.map_icon_list[new map_cell(12, 12).index].fog;
+        Assert.Equal((0, 0f), (game.gem_total, fog.Color.A));
+
+        map.map_location_set();
+        Assert.Equal(1, fog.Color.A);
+    }
+
+    [Fact]
+    public void members_change_places_in_the_order_in_which_they_are_picked()
+    {
+        open_map("monster", "man_pistol", "girl_uzi", "man_axe", "girl_heal", "robot_micro");
+        for (int slot = 2; slot <= 5; slot++) game.man_hunter_script[slot].hp_now = slot * 10;
+        go_right();
+        tap("team/order");
+        foreach (int man in new[] { 4, 3, 2, 5 }) tap($"man_{man}");
+        tap("man_3");
+        Assert.False(can_see("team_pos_set_pop/ok"));
+        tap("man_3");
+        tap("team_pos_set_pop/ok");
+        Assert.Equal(["girl_heal", "man_axe", "girl_uzi", "robot_micro"], game.man_string[2..6]);
+        Assert.Equal([40, 30, 20, 50], game.man_hunter_script[2..6].Select(member => member.hp_now));
+    }
+
+    [Fact]
+    public void a_full_squad_finds_power_points_instead_of_hunters()
+    {
+        open_map("hunter_girl_uzi", "man_pistol", "girl_uzi", "man_axe", "girl_heal", "robot_micro");
+        map.hunter_power_change();
+        Assert.Equal("power_up_view", cell("8,7"));
+    }
+
+    [Fact]
+    public void the_leader_is_not_found_on_the_way()
+    {
+        hunter_get_string = "man_pistol";
+        zone_now_int = 1;
+        map.map_location_reset();
+        Assert.Single(zone_map.parse(map_now_string).cells, "hunter_man_pistol");
+
+        game.man_1_string = "man_pistol*w*a*p";
+        map.man_select_string_map_change();
+        Assert.DoesNotContain(zone_map.parse(map_now_string).cells, map_token.is_hunter);
+        Assert.Equal("clear", cell("7,7"));
+    }
+}
