@@ -54,6 +54,13 @@ public sealed class ScrollView : Element, IAnimated
         }
     }
 
+    /// <summary>Puts content that a script has moved back inside its edges.</summary>
+    public void Settle()
+    {
+        Stop();
+        Move(Excess);
+    }
+
     /// <summary>Ends a glide.</summary>
     public void Stop()
     {

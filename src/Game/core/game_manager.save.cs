@@ -47,7 +47,7 @@ public sealed partial class game_manager
     /// <summary>False for values that could not be read: what is stored of them must not be written over.</summary>
     public bool can_store(save_block block) => !damaged_blocks.Contains(block);
 
-    void store(save_block block, string key, int value)
+    public void store(save_block block, string key, int value)
     {
         if (can_store(block)) Settings.Set(key, value);
     }

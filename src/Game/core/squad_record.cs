@@ -22,6 +22,31 @@ public sealed record squad_record(string[] hunters, int[] levels, int[] hit_poin
             numbers(text[(hit_points_at + hit_points_mark.Length)..]));
     }
 
+    /// <summary>
+    /// What can still be read of a squad that was kept for long. Hunters that nobody knows leave their slot empty,
+    /// levels and hit points that are missing count as 1.
+    /// </summary>
+    public static squad_record salvage(string text)
+    {
+        int levels_at = text.IndexOf(levels_mark), hit_points_at = text.IndexOf(hit_points_mark);
+        if (hit_points_at < 0) hit_points_at = text.Length;
+        if (levels_at < 0 || levels_at > hit_points_at) levels_at = hit_points_at;
+
+        string[] hunters = text[..levels_at].Replace(hunters_mark, "").Split(',');
+        return new(
+            slots(i => i < hunters.Length && hunter_kind.face_of(hunters[i].Split('*')[0]) > 0 ? hunters[i] : ""),
+            ones(text[levels_at..hit_points_at].Replace(levels_mark, "")),
+            ones(text[hit_points_at..].Replace(hit_points_mark, "")));
+
+        static int[] ones(string list)
+        {
+            string[] entries = list.Split(',');
+            return slots(i => i < entries.Length && int.TryParse(entries[i], out int number) ? number : 1);
+        }
+
+        static T[] slots<T>(Func<int, T> of) => Enumerable.Range(0, squad_slots).Select(of).ToArray();
+    }
+
     /// <summary>The first five of a list; older records hold more.</summary>
     public static string[] five(string list)
     {

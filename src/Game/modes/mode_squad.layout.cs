@@ -1,0 +1,37 @@
+namespace Game;
+
+public sealed partial class mode_squad
+{
+    public const float width = 330;
+
+    /// <summary>The right column of a mode's screen: who fights, whether by themselves, and the way into battle.</summary>
+    public void lay_out(Image window, float x, Action battle_click)
+    {
+        Image card = window.Image("squad", "ui/panel/slot", x, -16, width, 528);
+        card.Caption("main_save_squad", -26, 238, 200, 36, 24, color: cream);
+        Image number = card.Image("save_squad_num", "ui/panel/glass", 110, 238, 44, 38);
+        save_squad_num_text = number.Label("save_squad_num_text", "", 0, 1, 40, 34, 25, color: cream);
+
+        Image stand = card.Image("stand", "ui/panel/glass", 0, 106, width - 22, 208);
+        panel = new(stand, [new(0, -66), new(-98, -58), new(98, -58), new(-50, -8), new(50, -8)], 0.72f, supply_x: -133, supply_y: -126, supply_step: 38);
+        select_ParticleSystem = effect(stand, "recruit", 0, -40);
+        squad_empty_obj = stand.Caption("ranking_empty_text", 0, 66, width - 50, 60, 24, color: cream, wraps: true).Object;
+
+        card.Button("squad_select", "ui/button_blue/normal", squad_select_click, -78, -72, 146, 62, "select_string", 23);
+        card.Button("squad_view_detail", "ui/button_blue/normal", squad_view_detail_click, 78, -72, 146, 62, "map_select_pop_team_chk_btn_text", 20);
+
+        card.Caption("mode_auto_text", -78, -136, 146, 40, 22, color: quiet);
+        auto_on_obj = auto("on", "ui/button_green/normal", "option_on_text", "off");
+        auto_off_obj = auto("off", "ui/button_red/normal", "option_off_text", "on");
+
+        card.Button("battle", "ui/button_orange/normal", battle_click, 0, -212, width - 30, 84, "mode_battle_btn_text", 36, keys: Key.Enter);
+
+        // Each shows a state, and a tap on it asks for the other one.
+        SceneObject auto(string name, string look, string caption, string asks)
+        {
+            Button button = card.Button($"auto_{name}", look, null, 78, -136, 146, 54, caption, 24);
+            button.Bind(auto_on_off_click, asks);
+            return button.Object;
+        }
+    }
+}

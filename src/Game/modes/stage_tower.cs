@@ -1,0 +1,94 @@
+namespace Game;
+
+/// <summary>
+/// A tower of 99 stages, climbed from the bottom: a band over what is cleared, a running border round the chosen stage,
+/// and a gem button on every cleared stage whose reward waits.
+/// </summary>
+public sealed partial class stage_tower
+{
+    public const int top = 99;
+    public const float row_height = 125;
+    const float room_above = 6 * row_height, below_opening = 250, highest = (top + 1) * row_height;
+
+    readonly ScrollView view;
+    readonly Image blue_bg;
+    readonly SceneObject blue_line;
+    readonly Label select_lv_text;
+    readonly Particles lv_select_ParticleSystem;
+
+    /// <summary>By stage, from 1.</summary>
+    public readonly SceneObject[] rows = new SceneObject[top + 1], gem_obj = new SceneObject[top + 1];
+    readonly Image[] chk_Image = new Image[top + 1];
+    Image? select_chk_bg_Image;
+    Routine? border;
+
+    public bool is_built => rows[top] != null;
+
+    public void build()
+    {
+        for (int stage = 1; stage <= top; stage++)
+        {
+            SceneObject floor = rows[stage] = row.Object.Clone(view.Content.Object, team_lv_slot_click_chk.name_of(stage));
+            floor.Position = new(0, row_height * (stage - 1), 0);
+            floor.Find("stage_num")!.Get<Label>()!.Text = stage.ToString();
+            chk_Image[stage] = floor.Find("chk")!.Get<Image>()!;
+            gem_obj[stage] = floor.Find("btn_gem")!;
+        }
+        row.Object.Active = false;
+    }
+
+    /// <param name="reached">The tower can be seen up to six stages above this one.</param>
+    /// <param name="cleared">Highest cleared stage.</param>
+    /// <param name="opens_at">The stage that the player finds near the foot of the view.</param>
+    public void height_set(int reached, int cleared, int opens_at)
+    {
+        Element content = view.Content;
+        content.Size = content.Size with { Y = MathF.Min(highest, reached * row_height + room_above) };
+        content.Place = new(0, below_opening - opens_at * row_height);
+        view.Settle();
+        blue_bg.Size = blue_bg.Size with { Y = cleared * row_height };
+        blue_line.Active = cleared > 0;
+        blue_line.Position = new(0, cleared * row_height, 0);
+    }
+
+    /// <summary>Rewards are taken in order: what is cleared beyond those taken already waits.</summary>
+    public void gems_show(int taken, int cleared)
+    {
+        for (int stage = 1; stage <= top; stage++) gem_obj[stage].Active = stage > taken && stage <= cleared;
+    }
+
+    // ---- the chosen stage
+
+    public void text_set(int stage) => select_lv_text.Text = $"Stage. {stage}";
+
+    public void mark(int stage)
+    {
+        for (int i = 1; i <= top; i++) chk_Image[i].Object.Active = i == stage;
+        select_chk_bg_Image = chk_Image[stage];
+    }
+
+    public void choose(int stage)
+    {
+        sounds.score_up_play();
+        mark(stage);
+        text_set(stage);
+        lv_select_ParticleSystem.Play();
+    }
+
+    /// <summary>Lights run round the chosen row while the screen is open.</summary>
+    public void border_start(SceneScript script, SceneObject screen)
+    {
+        border?.Stop();
+        border = script.StartRoutine(chk_bg_ani_start_corou(screen));
+    }
+
+    IEnumerator<Wait> chk_bg_ani_start_corou(SceneObject screen)
+    {
+        IReadOnlyList<Picture> frames = pictures.bg_line_sprite_script.sprite_img;
+        for (int frame = 0; screen.Active; frame = (frame + 1) % frames.Count)
+        {
+            if (select_chk_bg_Image != null) select_chk_bg_Image.Picture = frames[frame];
+            yield return wait_0033;
+        }
+    }
+}

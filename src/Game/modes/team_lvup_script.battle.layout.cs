@@ -1,0 +1,34 @@
+namespace Game;
+
+public sealed partial class team_lvup_script
+{
+    /// <summary>What a team-level battle adds to the street and to the battle's own signs.</summary>
+    void battle_lay_out()
+    {
+        SceneObject street = Object.Parent!;
+        battle_life = new("team_lv_battle", street);
+        wave_clear_col_obj = hidden(main_scene.across(street, "wave_clear_col", 0));
+        team_lv_exit_obj = hidden(main_scene.exit(street, 0));
+
+        Canvas canvas = layer("team_lv_battle", layers.battle - 1);
+        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -170, -42, 220, 36, 24, Align.Right, Anchor.TopRight, cream);
+
+        Element bar = canvas.Group("team_lv_battle_exp_bar", 0, 26, 420, 30, Anchor.Bottom);
+        team_lv_battle_exp_bar_obj = hidden(bar);
+        team_lv_text_battle = bar.Label("team_lv_text_battle", "", -196, 0, 90, 30, 20, color: cream);
+        (exp_bar_black_battle_obj, exp_text_battle) = exp_bar(bar, 10, 0, 300);
+
+        Element go = canvas.Group("gogo", -130, 40, 0, 0, Anchor.Right);
+        gogo_obj = hidden(go);
+        go.Image("arrow", "icons/symbol/right", 40, 0, 110, 110, color: color_green);
+        go.Caption("team_lv_go_text", -50, 0, 120, 70, 48, color: color_green);
+
+        Image next = canvas.Image("auto_out", "ui/panel/glass", 0, 150, 560, 92, Anchor.Bottom);
+        auto_out_obj = hidden(next);
+        auto_out_text = next.Label("auto_out_text", "", 0, 0, 530, 84, 26);
+
+        (team_lv_die_pop, Image window) = pop(layer("team_lv_die", layers.battle_pop), "team_lv_die_pop", 620, 330, "battle_die_title",
+            new screen_pieces.choice("team_lv_battle_die_out_btn_text", "red", static () => ui.canvas_battle_out_click(), Key.Escape));
+        team_lv_battle_die_auto_out_text = window.Label("team_lv_battle_die_auto_out_text", "", 0, 36, 560, 120, 27);
+    }
+}
