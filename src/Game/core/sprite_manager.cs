@@ -158,6 +158,8 @@ public sealed class sprite_manager : SceneScript
     public readonly sprite_script puzzle_hint_updown_sprite_script = new("icons/glyph/updown_{0}", 1..3);
     public readonly sprite_script puzzle_in_updown_sprite_script = new("icons/glyph_in/updown_{0}", 1..3);
     public readonly sprite_script puzzle_onoff_btn_sprite_script = new("icons/glyph_in/toggle_{0}", 1..3);
+    public readonly sprite_script day_on_sprite_script = new("icons/day/{0}", 1..8);
+    public readonly sprite_script day_off_sprite_script = new("icons/day_off/{0}", 1..8);
     public readonly sprite_script team_lv_icon_off_sprite_script = new("icons/team/off_{0}", 10);
     public readonly sprite_script team_lv_icon_on_sprite_script = new("icons/team/on_{0}", 10);
 

@@ -8,7 +8,7 @@ public sealed partial class challenge_script
         team_card(window);
         tower = new(window, 80, static row => (row.slot_click_challenge, row.gem_click_challenge));
         Image row = tower.row;
-        row.Image("icon", "icons/menu/challenge", -24, stage_tower.row_height / 2, 84, 84, color: Color.White.WithAlpha(0.5f)).KeepsShape = true;
+        row.Image("icon", "icons/menu/challenge", -4, 14, 72, 72, color: Color.White.WithAlpha(0.6f)).KeepsShape = true;
 
         squad = new(save_squard_script.challenge_code, states.challenge_lv, challenge_canvas, challenge_open, squad_select_ok_challenge);
         squad.lay_out(window, 432, challenge_battle_click);
@@ -22,10 +22,18 @@ public sealed partial class challenge_script
     /// <summary>Left: who climbs, and what the ladder asks for.</summary>
     void team_card(Image window)
     {
-        Image card = window.Image("team", "ui/panel/slot", -352, -16, 478, 528);
-        card.Image("picture", "icons/menu/challenge", 0, 96, 240, 240).KeepsShape = true;
-        player_name_text = card.Label("player_name_text", "", 0, -60, 420, 44, 32, color: cream);
-        player_lv_text = card.Label("player_lv_text", "", 0, -104, 200, 36, 26, color: quiet);
-        card.Caption("challenge_info_text", 0, -186, 410, 96, 22, color: quiet, wraps: true);
+        Image card = window.Image("team", "ui/panel/slot", -352, -21, 478, 518);
+        // Who waits further up.
+        Image arena = card.Image("arena", "ui/panel/glass", 0, 78, 440, 330);
+        foreach ((string data, string skin, float x, float size) in ((string, string, float, float)[])[("boss_2", "boss_04", 70, 0.55f), ("boss_1", "boss_01", -112, 0.7f)])
+        {
+            arena.Image("shadow", "effects/basic/shadow", x, -126, 190, 50, color: Color.Black.WithAlpha(0.7f));
+            Skeleton boss = new SceneObject("boss", arena.Object) { Position = new(x, -126, 0), Scale = new(Skeleton.NaturalScale * size) }.Add(new Skeleton { DataName = data, SkinName = skin });
+            boss.Set(0, "idle", loop: true);
+        }
+        player_name_text = card.Label("player_name_text", "", 36, -116, 330, 44, 30, Align.Left, color: cream);
+        card.Image("badge", "ui/tower/plate", -180, -116, 70, 58);
+        player_lv_text = card.Label("player_lv_text", "", -180, -114, 60, 46, 30, color: cream);
+        card.Caption("challenge_info_text", 0, -196, 430, 84, 22, color: quiet, wraps: true);
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
     /// <summary>Saved squad 1 to 5 that fights, 0 for none.</summary>
     public int num { get; private set; }
 
-    public int code => code;
+    /// <summary>Names the mode where one of the five saved squads can be named.</summary>
+    public int code { get; } = code;
     public bool is_open => screen.Active;
 
     /// <summary>Somebody is there to fight.</summary>

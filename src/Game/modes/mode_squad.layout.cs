@@ -7,9 +7,9 @@ public sealed partial class mode_squad
     /// <summary>The right column of a mode's screen: who fights, whether by themselves, and the way into battle.</summary>
     public void lay_out(Image window, float x, Action battle_click)
     {
-        Image card = window.Image("squad", "ui/panel/slot", x, -16, width, 528);
-        card.Caption("main_save_squad", -26, 238, 200, 36, 24, color: cream);
-        Image number = card.Image("save_squad_num", "ui/panel/glass", 110, 238, 44, 38);
+        Image card = window.Image("squad", "ui/panel/slot", x, -21, width, 518);
+        card.Caption("main_save_squad", -26, 234, 200, 36, 24, color: cream);
+        Image number = card.Image("save_squad_num", "ui/panel/glass", 110, 234, 44, 38);
         save_squad_num_text = number.Label("save_squad_num_text", "", 0, 1, 40, 34, 25, color: cream);
 
         Image stand = card.Image("stand", "ui/panel/glass", 0, 106, width - 22, 208);
@@ -24,7 +24,7 @@ public sealed partial class mode_squad
         auto_on_obj = auto("on", "ui/button_green/normal", "option_on_text", "off");
         auto_off_obj = auto("off", "ui/button_red/normal", "option_off_text", "on");
 
-        card.Button("battle", "ui/button_orange/normal", battle_click, 0, -212, width - 30, 84, "mode_battle_btn_text", 36, keys: Key.Enter);
+        card.Button("battle", "ui/button_orange/normal", battle_click, 0, -208, width - 30, 84, "mode_battle_btn_text", 36, keys: Key.Enter);
 
         // Each shows a state, and a tap on it asks for the other one.
         SceneObject auto(string name, string look, string caption, string asks)

@@ -72,18 +72,23 @@ public sealed partial class puzzle_script : screen_script
         puzzle_input_string_number = "";
         sounds.score_up_play();
         chk_puzzle();
+        if (code == null)
+        {
+            door_open();                                     // nobody could know how
+            return;
+        }
 
-        Array.Fill(values, code is { is_toggled: true } ? 2 : 0);
+        Array.Fill(values, code.is_toggled ? 2 : 0);
         for (int i = 1; i <= dials; i++)
         {
             puzzle_number_input_Image[i].Picture = pictures.empty_sprite;
             puzzle_string_btn[i].Rotation = 0;
-            puzzle_string_input_Image[i].Picture = code?.kind == "string" ? inputs("string").sprite_img[0] : pictures.empty_sprite;
+            puzzle_string_input_Image[i].Picture = code.kind == "string" ? inputs("string").sprite_img[0] : pictures.empty_sprite;
         }
         for (int i = 1; i <= toggles; i++) toggle_show(i);
-        puzzle_lock_number_obj.Active = code?.kind == "number";
-        puzzle_lock_string_obj.Active = code?.kind is "string" or "arrow";
-        puzzle_lock_onoff_obj.Active = code is { is_toggled: true };
+        puzzle_lock_number_obj.Active = code.kind == "number";
+        puzzle_lock_string_obj.Active = code.kind is "string" or "arrow";
+        puzzle_lock_onoff_obj.Active = code.is_toggled;
         puzzle_lock_set_obj.Active = puzzle_lock_close_btn.Active = true;
         ui.canvas_control_ui.Active = false;
         StartRoutine(rise_corou(puzzle_lock_set_obj, puzzle_lock_obj));
@@ -180,7 +185,7 @@ public sealed partial class puzzle_script : screen_script
     void open()
     {
         puzzle_ok_bool = true;
-        game.bg_obj_bg_manager.puzzle_lock_area.Active = puzzle_lock_close_btn.Active = false;
+        puzzle_lock_close_btn.Active = false;
         sounds.alarm_play();
         sounds.box_open_play();
         open_ParticleSystem.Play();
@@ -199,8 +204,12 @@ public sealed partial class puzzle_script : screen_script
             yield return Wait.NextFrame;
         }
         puzzle_lock_set_obj.Active = false;
-        if (!is_stage_standing) yield break;
+        if (is_stage_standing) door_open();
+    }
 
+    static void door_open()
+    {
+        game.bg_obj_bg_manager.puzzle_lock_area.Active = false;
         bg_manager.bg_limit_right = way_beyond;
         game.bg_obj_bg_manager.door_open();
     }

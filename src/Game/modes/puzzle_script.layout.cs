@@ -6,7 +6,16 @@ public sealed partial class puzzle_script
     {
         lock_lay_out(canvas);
         hint_lay_out(layer("puzzle_hint", layers.window));
+
+        // The paper is at hand on the map, and before the gate itself.
+        Element map = game.map_manager_map_script.canvas_map?.Get<Element>() ?? hidden(layer("puzzle_map", layers.map)).Get<Element>()!;
+        map_icon_puzzle_hint = paper_button(map, "map_icon_puzzle_hint", 64, 40);
+        map_icon_puzzle_hint_ParticleSystem = effect(map_icon_puzzle_hint.Get<Element>()!, "upgrade_yellow", 0, 0);
+        game.bg_obj_bg_manager.puzzle_hint_battle_obj = paper_button(layer("puzzle_battle", layers.battle), "puzzle_hint_battle", 64, 40);
     }
+
+    SceneObject paper_button(Element place, string name, float x, float y) =>
+        hidden(place.Button(name, "icons/map/puzzle_hint", map_select_pop_puzzle_hint_open, x, y, 88, 88, anchor: Anchor.Left));
 
     void lock_lay_out(Canvas canvas)
     {
@@ -26,14 +35,14 @@ public sealed partial class puzzle_script
         Element panel = body.Group("puzzle_lock_number");
         puzzle_lock_number_obj = hidden(panel);
         foreach ((int i, float x, _) in Layout.Grid(dials, dials, 112))
-            puzzle_number_input_Image[i + 1] = panel.Image("place", "ui/lock/window", x, 176, 104, 104).Image("digit", "empty", 0, 0, 84, 84);
+            puzzle_number_input_Image[i + 1] = panel.Image("place", "ui/lock/window", x, 184, 98, 98).Image("digit", "empty", 0, 0, 80, 80);
         // As on a telephone, with the way back at the left of the 0.
-        foreach ((int i, float x, float y) in Layout.Grid(12, 3, 132, 92))
+        foreach ((int i, float x, float y) in Layout.Grid(12, 3, 132, 84))
         {
             int key = i switch { < 9 => i + 1, 9 => clear_key, 10 => 0, _ => -1 };
             if (key < 0) continue;
 
-            Button button = panel.Button($"key_{key}", "ui/lock/key", null, x, y - 76, 124, 84);
+            Button button = panel.Button($"key_{key}", "ui/lock/key", null, x, y - 62, 124, 80);
             button.Bind(puzzle_number_click, key);
             button.Keys = key == clear_key ? [Key.Backspace] : [];
             if (key == clear_key) button.Image("clear", "icons/symbol/back", 0, 4, 52, 52);

@@ -19,17 +19,18 @@ public sealed partial class ranking_dungeon_script
     void board_lay_out(Image window)
     {
         const float x = -262, width = 656, row = 62, tall = 92;
-        Image head = window.Image("days", "ui/panel/slot", x, 212, width, 72);
+        Image head = window.Image("days", "ui/panel/slot", x, 202, width, 72);
         Button days = head.Button("rank_view", "ui/button_blue/normal", rank_view_btn_click, -222, 0, 190, 62);
         day_yester_Image = days.Image("day_yester", "icons/day/1", -42, 2, 50, 50);
         day_now_Image = days.Image("day_now", "icons/day/1", 42, 2, 50, 50);
-        my_score_text = head.Label("my_score_text", "", 0, 14, 220, 34, 27);
-        texts_of().my_ranking_text = head.Label("my_ranking_text", "", 0, -18, 230, 28, 18, color: quiet);
+        head.Image("score", "ui/panel/card", 8, 0, 250, 62);
+        my_score_text = head.Label("my_score_text", "", 8, 13, 236, 34, 26, color: night);
+        text_service.my_ranking_text = head.Label("my_ranking_text", "", 8, -15, 236, 26, 18, color: night);
         game.db_manager_db_script.ranking_left_time = head.Label("ranking_left_time", "", 216, 0, 200, 56, 18, color: cream, wraps: true);
 
         float height = faces * tall + (ranking_day.rows - faces) * row;
-        Image back = window.Image("board", "ui/panel/slot", x, -54, width, 452);
-        board = back.Scroll("list", 0, 0, width - 16, 436, width - 16, height);
+        Image back = window.Image("board", "ui/panel/slot", x, -60, width, 440);
+        board = back.Scroll("list", 0, 0, width - 16, 424, width - 16, height);
         float y = height / 2;
         for (int place = 1; place <= ranking_day.rows; place++)
         {
@@ -46,13 +47,13 @@ public sealed partial class ranking_dungeon_script
     }
 
     /// <summary>The text service writes the player's place.</summary>
-    text_script texts_of() => Object.Parent!.Find(nameof(text_script))!.Get<text_script>()!;
+    text_script text_service => Object.Parent!.Find(nameof(text_script))!.Get<text_script>()!;
 
     // ---- between board and squad: how hard, and the rules
 
     void hardness_lay_out(Image window)
     {
-        Image card = window.Image("hard", "ui/panel/slot", 166, -16, 186, 528);
+        Image card = window.Image("hard", "ui/panel/slot", 166, -21, 186, 518);
         for (int hard = 1; hard < rank_hard_chk.Length; hard++)
         {
             float y = 206 - (hard - 1) * 96;
@@ -66,7 +67,7 @@ public sealed partial class ranking_dungeon_script
         ranking_info_text_obj = ranking_info_text.Object;
         // Ten taps on it send a score again that the server has lost.
         Button again = card.Button("ranking_score_reset", "icons/menu/ranking", ranking_score_reset_click, 0, -226, 56, 56);
-        again.Get<Image>()!.KeepsShape = true;
+        again.Object.Get<Image>()!.KeepsShape = true;
     }
 
     // ---- a ticket for every battle

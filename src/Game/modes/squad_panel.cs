@@ -20,7 +20,7 @@ public sealed class squad_panel
             Element spot = place.Group($"player_spine_{slot}", at[slot - 1].X, at[slot - 1].Y);
             spot.Image("shadow", "effects/basic/shadow", 0, 0, 100 * size, 30 * size, color: Color.Black.WithAlpha(0.6f));
             player_spine[slot] = new SceneObject("figure", spot.Object) { Scale = new(Skeleton.NaturalScale * size) }.Add<Skeleton>();
-            Image level = spot.Image("lv", "ui/panel/glass", 0, -14, 34, 24);
+            Image level = spot.Image("lv", "ui/panel/glass", 0, -13, 32, 22);
             player_lv[slot] = level.Label("lv_text", "", 0, 1, 30, 22, 17);
             spot.Object.Active = false;
         }
@@ -54,17 +54,9 @@ public sealed class squad_panel
 
             player_spine[slot].Object.Parent!.Active = true;
             player_lv[slot].Text = squad.levels[slot - 1].ToString();
-            skins.skin_and_power_set(hunter);
-            skel_set(player_spine[slot]);
+            hunter_view.dress(player_spine[slot], hunter);
         }
-    }
-
-    static void skel_set(Skeleton figure)
-    {
-        figure.DataName = skins.select_SkeletonDataAsset;
-        figure.SkinName = skins.select_skin_name;
-        figure.Rebuild();
-        figure.Set(0, "idle", loop: true);
+        figures_show(true);
     }
 
     /// <summary>Shows what the supplies counted last.</summary>

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class stage_tower
 {
-    public const float width = 350, height = 528, row_width = width - 16;
+    public const float width = 350, height = 518, row_width = width - 16;
 
     static readonly Color cleared = Color.Hex("#2f8fe0");
 
@@ -10,26 +10,26 @@ public sealed partial class stage_tower
     /// <param name="clicks">What a tap on a row and a tap on its gems do.</param>
     public stage_tower(Image window, float x, Func<team_lv_slot_click_chk, (Action row, Action gem)> clicks)
     {
-        Image back = window.Image("tower", "ui/panel/slot", x, -16, width, height);
+        Image back = window.Image("tower", "ui/panel/slot", x, -21, width, height);
         select_lv_text = back.Label("select_lv_text", "", 0, height / 2 - 26, width - 40, 40, 28, color: cream);
         lv_select_ParticleSystem = effect(back, "highlight", 0, height / 2 - 26);
 
         view = back.Scroll("list", 0, -22, row_width, height - 56, row_width, highest);
         Element content = view.Content;
         content.Anchor = content.Pivot = Anchor.Bottom;
-        blue_bg = from_foot(content.Image("blue_bg", "ui/basic/white", 0, 0, row_width, row_height, color: cleared.WithAlpha(0.55f)));
+        blue_bg = from_foot(content.Image("blue_bg", "ui/basic/white", 0, 0, row_width, row_height, color: cleared.WithAlpha(0.75f)));
         blue_line = from_foot(content.Image("blue_line", "ui/basic/white", 0, 0, row_width, 5, color: color_sky)).Object;
 
-        row = from_foot(content.Image("origin_slot", "ui/panel/glass", 0, 0, row_width, row_height - 4));
+        row = from_foot(content.Image("origin_slot", "ui/tower/floor", 0, 0, row_width, row_height));
         var click = row.Object.Add<team_lv_slot_click_chk>();
         (Action row_click, Action gem_click) = clicks(click);
         row.Object.Add<Button>().Bind(row_click);
-        row.Image("badge", "ui/panel/strip", -126, row_height / 2, 66, 56);
-        row.Label("stage_num", "", -126, row_height / 2, 62, 50, 34, color: cream);
-        gem = row.Button("btn_gem", "ui/button_orange/normal", gem_click, 122, row_height / 2, 78, 78);
+        row.Image("plate", "ui/tower/plate", -116, 14, 62, 56);
+        row.Label("stage_num", "", -116, 16, 54, 48, 32, color: cream);
+        gem = row.Button("btn_gem", "ui/button_orange/normal", gem_click, 106, 14, 74, 74);
         gem.Image("icon", "icons/currency/gem", 0, 6, 46, 46);
         gem.Label("reward", gem_shower.reward.ToString(), 0, -24, 70, 24, 19);
-        hidden(row.Image("chk", "ui/select/0", 0, row_height / 2, row_width + 4, row_height + 4));
+        hidden(row.Image("chk", "ui/select/0", 0, 0, row_width, row_height));
     }
 
     /// <summary>The template of all rows.</summary>

@@ -10,8 +10,9 @@ public sealed partial class team_lvup_script
         wave_clear_col_obj = hidden(main_scene.across(street, "wave_clear_col", 0));
         team_lv_exit_obj = hidden(main_scene.exit(street, 0));
 
-        Canvas canvas = layer("team_lv_battle", layers.battle - 1);
-        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -170, -42, 220, 36, 24, Align.Right, Anchor.TopRight, cream);
+        // Comes and goes with the battle's own signs.
+        Element canvas = ui.canvas_battle_ui.Get<Element>()!;
+        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -106, -36, 200, 40, 25, Align.Right, Anchor.Top, cream);
 
         Element bar = canvas.Group("team_lv_battle_exp_bar", 0, 26, 420, 30, Anchor.Bottom);
         team_lv_battle_exp_bar_obj = hidden(bar);

@@ -76,7 +76,7 @@ public sealed partial class team_lvup_script : screen_script
     /// <summary>Works out the bonuses of the owned abilities. Exp since the last save is lost.</summary>
     public void team_lv_up_chk()
     {
-        team_lv_exp_long = long.Parse(game.team_lv_exp_string);
+        long.TryParse(game.team_lv_exp_string, out team_lv_exp_long);
         team_lv_next_exp_set();
         bonuses = team_ability.bonuses(game.team_lv_get);
         tema_lv_stat_text.Text = summary();

@@ -6,7 +6,7 @@ public sealed partial class team_lvup_script
 
     public override void lay_out(Canvas canvas)
     {
-        (zone_team_lv_pop, Image window) = screen(canvas, "team_lv_title_text", static () => ui.canvas_close(states.zone_team_lv));
+        (zone_team_lv_pop, Image window) = screen(canvas, "zone_team_lv_title", static () => ui.canvas_close(states.zone_team_lv));
         team_card(window);
         abilities_card(window);
         tower_lay_out(window);
@@ -22,7 +22,7 @@ public sealed partial class team_lvup_script
 
     void team_card(Image window)
     {
-        Image card = window.Image("team", "ui/panel/slot", left_x, 194, left_width, 108);
+        Image card = window.Image("team", "ui/panel/slot", left_x, 184, left_width, 108);
         player_lv_text = badge(card, -184);
         player_name_text = card.Label("player_name_text", "", -16, 24, 210, 40, 28, Align.Left);
         (exp_bar_black_obj, exp_text) = exp_bar(card, -16, -20, 210);
@@ -52,7 +52,7 @@ public sealed partial class team_lvup_script
 
     void abilities_card(Image window)
     {
-        Image card = window.Image("abilities", "ui/panel/slot", left_x, -72, left_width, 404);
+        Image card = window.Image("abilities", "ui/panel/slot", left_x, -80, left_width, 400);
         card.Caption("team_lv_info_text", 0, 152, left_width - 40, 84, 19, color: quiet, wraps: true);
         tema_lv_stat_text = card.Label("tema_lv_stat_text", "", 0, -46, left_width - 60, 296, 22, Align.Left);
         tema_lv_stat_text.VerticalAlign = VerticalAlign.Top;
@@ -64,13 +64,11 @@ public sealed partial class team_lvup_script
     {
         tower = new(window, 80, static row => (row.slot_click, row.gem_click));
         Image row = tower.row;
-        float middle = stage_tower.row_height / 2;
-        row.Image("icon", "empty", -56, middle + 8, 60, 60);
-        Element level = row.Group("level", -56, 22);
-        level.Label("lv", "Lv.", -12, 0, 30, 24, 16, color: quiet);
-        row.Label("lv_num", "", -38, 22, 40, 24, 18, color: quiet);
-        row.Label("info", "", 28, middle, 104, 92, 19, Align.Left, wraps: true);
-        row.Image("up", "icons/symbol/up", -86, middle + 34, 38, 38, color: color_green);
+        row.Image("icon", "empty", -56, 22, 56, 56);
+        row.Group("level", -56, -18).Label("lv", "Lv.", -12, 0, 30, 24, 17, color: quiet);
+        row.Label("lv_num", "", -42, -18, 36, 24, 18, color: quiet);
+        row.Label("info", "", 20, 14, 98, 84, 18, Align.Left, wraps: true);
+        row.Image("up", "icons/symbol/up", -30, 44, 32, 32, color: color_green);
         up_down_icon = hidden(window.Image("up_down_icon", "icons/symbol/down", 80, -246, 56, 56, color: color_green));
     }
 

@@ -118,18 +118,19 @@ public static partial class main_scene
     // ---- triggers
 
     /// <summary>Nobody passes it unnoticed.</summary>
-    static SceneObject across(SceneObject parent, string name, float x)
+    internal static SceneObject across(SceneObject parent, string name, float x)
     {
         SceneObject line = hidden(collider(parent, name, attack_layers.stage, Collider.Box(60, street_height, new(0, street_middle))));
         line.X = x;
         return line;
     }
 
-    static void exit(SceneObject parent, float x)
+    internal static SceneObject exit(SceneObject parent, float x)
     {
         SceneObject way = collider(parent, "exit", attack_layers.stage, Collider.Box(120, street_height, new(0, street_middle)));
         way.X = x;
         sprite(way, "sign", "stages/set/exit").Object.Z = 200;
+        return way;
     }
 
     // ---- boxes

@@ -48,33 +48,6 @@ public sealed partial class drone_script
     [to_come] public void drone_inven_close() { }
 }
 
-public sealed partial class challenge_script
-{
-    [to_come] public void challenge_open() { }
-}
-
-public sealed partial class ranking_dungeon_script
-{
-    public static bool map_ranking_click_chk_bool;
-    [to_come] public void ranking_dungeon_pop_open() { }
-    [to_come] public void ranking_dungeon_pop_close() { }
-}
-
-public sealed partial class save_squard_script
-{
-    [to_come] public void save_squad_pop_open() { }
-}
-
-public sealed partial class team_lvup_script
-{
-    public static int team_lv_pp_get;
-    public SceneObject wave_clear_col_obj = null!, team_lv_exit_obj = null!, gogo_obj = null!, auto_out_obj = null!, team_lv_die_pop = null!;
-    public Label team_lv_right_top_text = null!;
-    [to_come] public void team_lv_open() { }
-    [to_come] public void team_lv_close() { }
-    [to_come] public void team_lv_die_auto_out() { }
-}
-
 public sealed partial class shop_script
 {
     [to_come] public void canvas_shop_open() { }
@@ -102,6 +75,5 @@ public sealed partial class achieve_script
 
 public sealed partial class db_script
 {
-    public static bool db_ranking_get_delay_bool;
     public static int restore_home_btn_click_int;
 }

@@ -61,6 +61,24 @@ public sealed partial class db_script : screen_script
     [to_come] public void db_gem_use(string what) { }
     [to_come] public void db_send_clear_data(string report) { }
 
+    // ---- the ranking
+
+    /// <summary>The board has been asked for within the last minute.</summary>
+    public static bool db_ranking_get_delay_bool;
+
+    /// <summary>The server's weekday: "Mon" to "Sun".</summary>
+    public string daily_string = "";
+
+    /// <summary>On the ranking screen: how long the server's day still lasts.</summary>
+    public Label ranking_left_time = null!;
+
+    [to_come] public void db_ranking_get() { }
+    [to_come] public void db_ranking_send_score(int score, int hard) { }
+    [to_come] public void db_ranking_send_score_force_update(int score) { }
+
+    /// <summary>Reports an award with what the player had before.</summary>
+    [to_come] public IEnumerator<Wait> db_ranking_award_corou(int place, int items_before, int drones_before, int gems_before, int gems) { yield break; }
+
     public void v_chk(int server_version)
     {
         if (server_version > game_manager.game_version) game.game_v_pop_open();
