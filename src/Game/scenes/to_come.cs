@@ -19,6 +19,7 @@ public sealed partial class player_select_script
 public sealed partial class player_chk_script
 {
     [to_come] public void player_chk_pop_close() { }
+    [to_come] public void man_slot_set(int slot) { }
     [to_come] public void player_map_get_chk_pop_close() { }
 }
 
@@ -64,7 +65,7 @@ public sealed partial class achieve_script
 {
     public static int start_power_point, day_achieve_reset_map_award_chk_int;
     public SceneObject canvas_achieve = null!;
-    public bool day_achieve_zone_clear_bool;
+    public bool day_achieve_zone_clear_bool, day_achieve_team_lv_bool;
     public static int item_broken_bonus_int, item_sell_bonus_int, achieve_storage_plus, item_upgrade_int;
     [to_come] public void achieve_item_drone_sell_plus(string what, int count) { }
     [to_come] public void achieve_item_drone_sell_chk() { }
