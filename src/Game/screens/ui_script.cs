@@ -10,7 +10,7 @@ public sealed partial class ui_script : screen_script
     public static bool is_hard => hard_mode_int == 2;
 
     // set by the layout
-    public SceneObject canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_ui = null!, map_load_pop = null!;
+    public SceneObject canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_ui = null!, canvas_top_hp = null!, map_load_pop = null!;
 
     public override void Created()
     {
@@ -23,6 +23,7 @@ public sealed partial class ui_script : screen_script
     public override void FirstFrame()
     {
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
+        canvas_top_hp.Active = true;
         top_hp_first_hide();
         canvas_battle_ui.Active = battle_time_obj.Active = map_out_pop.Active = false;
         zone_select_close();

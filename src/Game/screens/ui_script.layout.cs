@@ -6,9 +6,14 @@ public sealed partial class ui_script
     public override void lay_out(Canvas canvas)
     {
         canvas_battle_ui = hidden(canvas);
-        squad_strip(canvas);
-        car_strip(canvas);
-        run_strip(canvas);
+        Canvas top = layer("top_hp", layers.battle);
+        canvas_top_hp = top.Object;
+        squad_strip(top);
+        car_strip(top);
+        run_strip(top);
+        Image time = top.Image("battle_time", "ui/panel/glass", -52, -36, 96, 52, Anchor.Top);
+        battle_time_obj = time.Object;
+        battle_time_text = time.Label("time", "0:00", 0, 0, 90, 40, 24);
         counts(canvas);
         arrows(canvas);
         speech(canvas);
@@ -80,9 +85,6 @@ public sealed partial class ui_script
 
     void counts(Canvas canvas)
     {
-        Image time = canvas.Image("battle_time", "ui/panel/glass", -52, -36, 96, 52, Anchor.Top);
-        battle_time_obj = time.Object;
-        battle_time_text = time.Label("time", "0:00", 0, 0, 90, 40, 24);
         Image kills = canvas.Image("monster_kill", "ui/panel/glass", 52, -36, 102, 52, Anchor.Top);
         monster_kill_obj = kills.Object;
         kills.Image("icon", "icons/map/monster", -28, 0, 38, 38);
