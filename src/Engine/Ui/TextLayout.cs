@@ -7,6 +7,7 @@ namespace Engine;
 /// <summary>Reads the tags of a text, breaks it into lines and puts every letter in its place.</summary>
 static class TextLayout
 {
+    const float shortestPhrase = 0.5f;       // share of a line that may stay empty for the sake of a whole word
     const float smallest = 0.45f, smallestForWords = 0.7f, fitStep = 0.94f;
     const int firstWide = 0x1100;            // Hangul, kana and ideographs come after the narrow scripts
     const int firstHangul = 0xac00, lastHangul = 0xd7a3;
@@ -29,6 +30,7 @@ static class TextLayout
     // Used again for every label: texts are laid out one after another.
     static Item[] items = new Item[256];
     static int count;
+    static bool hasPhrases;                  // Japanese: words are told apart by the change from hiragana to something else
     static readonly List<Line> lines = [];
     static readonly Stack<Color?> tints = new();
     static readonly Stack<float> sizes = new();
@@ -88,6 +90,7 @@ static class TextLayout
         for (float scale = 1; ; scale *= fitStep)
         {
             bool wordsWhole = BreakLines(wraps ? room.X / scale : float.PositiveInfinity);
+            if (wraps && wordsWhole && lines.Count > 1 && label.Align == Align.Center) Balance(room.X / scale);
             size = Measure() * scale;
             float share = MathF.Min(room.X > 0 ? room.X / size.X : 1, room.Y > 0 ? room.Y / size.Y : 1);
             if (!label.Fits || scale < smallest || !(share < 0.999f) && (wordsWhole || scale < smallestForWords)) return scale;
@@ -96,6 +99,21 @@ static class TextLayout
             size *= share;
             return share;
         }
+    }
+
+    /// <summary>Makes lines about equally long, so that no last one holds a single word.</summary>
+    static void Balance(float room)
+    {
+        const int steps = 5;
+        int wanted = lines.Count;
+        float enough = room, tooNarrow = room / 2;
+        for (int i = 0; i < steps; i++)
+        {
+            float middle = (enough + tooNarrow) / 2;
+            if (BreakLines(middle) && lines.Count == wanted) enough = middle;
+            else tooNarrow = middle;
+        }
+        BreakLines(enough);
     }
 
     static Vector2 Measure()
@@ -112,27 +130,32 @@ static class TextLayout
     {
         lines.Clear();
         bool wordsWhole = true;
-        int start = 0, lastBreak = 0;
+        int start = 0, lastBreak = 0, lastPhrase = 0;
+        float phraseWidth = 0;
         float width = 0;
         for (int i = 0; i < count; i++)
         {
             if (items[i].CodePoint == '\n')
             {
                 AddLine(start, i);
-                start = lastBreak = i + 1;
+                start = lastBreak = lastPhrase = i + 1;
                 width = 0;
                 continue;
             }
 
-            if (i > start && MayBreakBefore(i)) lastBreak = i;
+            if (i > start && MayBreakBefore(i))
+            {
+                lastBreak = i;
+                if (BeginsPhrase(i)) (lastPhrase, phraseWidth) = (i, width);
+            }
             width += items[i].Advance;
             if (width <= room || items[i].IsBlank || i == start) continue;
 
             // A word longer than the line is cut where it must be.
-            int end = lastBreak > start ? lastBreak : i;
+            int end = lastPhrase > start && phraseWidth > room * shortestPhrase ? lastPhrase : lastBreak > start ? lastBreak : i;
             wordsWhole &= lastBreak > start;
             AddLine(start, end);
-            start = lastBreak = end;
+            start = lastBreak = lastPhrase = end;
             width = 0;
             for (int k = start; k <= i; k++) width += items[k].Advance;
         }
@@ -148,6 +171,14 @@ static class TextLayout
         if (neverFirst.Contains((char)after) || neverLast.Contains((char)before)) return false;
         return BreaksAnywhere(before) || BreaksAnywhere(after);
     }
+
+    static bool BeginsPhrase(int index)
+    {
+        int before = items[index - 1].CodePoint;
+        return !hasPhrases || items[index - 1].IsBlank || char.IsPunctuation((char)before) || IsHiragana(before) && !IsHiragana(items[index].CodePoint);
+    }
+
+    static bool IsHiragana(int letter) => letter is >= 0x3041 and <= 0x309f;
 
     /// <summary>Chinese and Japanese need no blanks; Korean has them.</summary>
     static bool BreaksAnywhere(int letter) => letter >= firstWide && letter is < firstHangul or > lastHangul;
@@ -173,6 +204,7 @@ static class TextLayout
     {
         string text = label.Text;
         count = 0;
+        hasPhrases = false;
         tints.Clear();
         sizes.Clear();
         Color? tint = null;
@@ -190,6 +222,7 @@ static class TextLayout
             Rune.DecodeFromUtf16(text.AsSpan(i), out Rune rune, out int used);
             i += used;
             if (rune.Value == '\r') continue;
+            hasPhrases |= IsHiragana(rune.Value);
 
             items[count++] = new()
             {

@@ -91,6 +91,10 @@ public sealed class LabelTests : UiTest, IDisposable
     [InlineData("one two three", 70, "onetwo/three")]
     [InlineData("日本語の文章。", 60, "日本語/の文/章。")]
     [InlineData("한국어 문장", 80, "한국어/문장")]
+    [InlineData("一つの文章です", 90, "一つの/文章です")]
+    [InlineData("終了しても, 現在のマップから再開できます.", 250, "終了しても,現在の/マップから再開できます.")]
+    [InlineData("獵人們都已經準備好", 160, "獵人們都已/經準備好")]
+    [InlineData("one two three four", 130, "onetwo/threefour")]
     [InlineData("𠮷𠮷𠮷", 40, "𠮷𠮷/𠮷")]
     public void Lines_break_where_a_reader_expects_it(string text, float width, string shown)
     {
