@@ -52,7 +52,7 @@ static class gear_page
 
     public static void show_bag(gallery_options options)
     {
-        screen_views.show_main(options, static _ => { }, fill);
+        screen_views.show_main(options, static _ => { }, () => fill(options.number("full", 0) == 1 ? 102 : 38));
         ui.canvas_open("inven");
         states.GetValueOrDefault(options.text("state", "rows"), states["rows"])();
         if (options.number("go", 0) == 1) upgrades.class_up_start("money");
@@ -61,22 +61,23 @@ static class gear_page
 
     public static void show_storage(gallery_options options)
     {
-        screen_views.show_main(options, static _ => { }, fill);
+        screen_views.show_main(options, static _ => { }, () => fill(38));
         ui.canvas_open("storage");
         string state = options.text("state", "empty");
         if (state == "bag") bag.inven_click(4);
         if (state == "stored") game.storage_manager_storage_script.storage_click(3);
     }
 
-    static void fill()
+    static void fill(int count)
     {
         Rng.Rules = new(3);
         string[] paths = ["armo", "pack", "weap/man/pistol", "weap/girl/uzi", "weap/man/roket", "weap/girl/sniper", "armo", "weap/robot/bigdog"];
         string[] options = ["", "_0/a9", "_0/a9/e22", "_0/a9/e22/c14/packh", "_0/b9/d29/f40/armoh/armoa"];
         string item(int i) => $"{1 + i * 7 % 5}{"SSNSLS"[i % 6]}_{paths[i % 8]}_{"abc"[i % 3]}_{1 + i * 5 % 3 + (i * 7 % 5 == 4 ? 20 * (i % 3) : 0)}_x{options[i * 7 % 5]}";
-        Settings.Set("INVEN_STRING", string.Join(',', Enumerable.Range(0, 38).Select(item)));
+        Settings.Set("INVEN_STRING", string.Join(',', Enumerable.Range(0, count).Select(item)));
         Settings.Set("STORAGE_STRING", string.Join(',', Enumerable.Range(50, 17).Select(item)));
         Settings.Set("SHOP_INVEN_GET_INT", 1);
+        if (count > 72) Settings.Set("ACHIEVE_STRING", "ok25_ok26_ok27_ok28_ok53_");
         Settings.Set("HUNTER_GET_STRING", hunters);
     }
 

@@ -32,6 +32,9 @@ public sealed class Button : Element
     /// <summary>Each of these keys does what a tap does, as long as nothing covers the button.</summary>
     public Key[] Keys { get; set; } = [];
 
+    /// <summary>Its keys are for others first: options that are always at hand leave Escape to an open screen.</summary>
+    public bool KeysLast { get; set; }
+
     public Action? Pressed, Released;
 
     /// <summary>What a tap does. Bind methods rather than lambdas on templates, so that copies call themselves.</summary>

@@ -108,11 +108,13 @@ static class UiEvents
     static void FollowKeys(Vector2 _) => Focus.Advance(arrowTaken: Input.AnyPressed && !Focus.Tap() && PressKeys());
 
     /// <summary>True when a button listens to a key that was pressed.</summary>
-    static bool PressKeys()
+    static bool PressKeys() => PressKeys(last: false) || PressKeys(last: true);
+
+    static bool PressKeys(bool last)
     {
         IReadOnlyList<Canvas> canvases = Visuals.Canvases;
         for (int i = canvases.Count - 1; i >= 0; i--)
-            if (FindByKey(canvases[i].Object) is { } button)
+            if (FindByKey(canvases[i].Object, last) is { } button)
             {
                 button.Click();
                 return true;
@@ -121,11 +123,11 @@ static class UiEvents
     }
 
     /// <summary>A key can do only what a tap could do: the button must not be covered.</summary>
-    static Button? FindByKey(SceneObject place)
+    static Button? FindByKey(SceneObject place, bool last)
     {
         for (int i = place.Children.Count - 1; i >= 0; i--)
-            if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindByKey(place.Children[i]) is { } found) return found;
-        return place.Get<Button>() is { Enabled: true, Interactable: true, Keys.Length: > 0 } button
+            if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindByKey(place.Children[i], last) is { } found) return found;
+        return place.Get<Button>() is { Enabled: true, Interactable: true, Keys.Length: > 0 } button && button.KeysLast == last
             && Array.Exists(button.Keys, WasPressed) && Find(button.Middle) == button ? button : null;
     }
 

@@ -32,17 +32,19 @@ public sealed partial class game_manager
 
     void money_layout(Canvas bar)
     {
-        option_btn = bar.Button("option_btn", "icons/symbol/gear", option_click, -46, -42, 52, 52, anchor: Anchor.TopRight, keys: Key.Escape).Object;
+        Button options = bar.Button("option_btn", "icons/symbol/gear", option_click, -46, -42, 52, 52, anchor: Anchor.TopRight, keys: Key.Escape);
+        options.KeysLast = true;
+        option_btn = options.Object;
         (gem_total_obj, gem_text) = counter(bar, "gem", -180, -42, Anchor.TopRight);
         (gold_total_obj, gold_text) = counter(bar, "gold", -366, -42, Anchor.TopRight);
         (iron_total_obj, iron_text) = counter(bar, "iron", -552, -42, Anchor.TopRight);
         (dna_total_obj, dna_text) = counter(bar, "dna", -738, -42, Anchor.TopRight);
-        (stone_total_obj, stone_text) = counter(bar, "stone", -924, -42, Anchor.TopRight);
+        (stone_total_obj, stone_text) = counter(bar, "stone", 400, -99, Anchor.Top);
         (iron_total_battle_obj, iron_battle_text) = counter(bar, "iron", -120, -150, Anchor.TopRight);
         (dna_total_battle_obj, dna_battle_text) = counter(bar, "dna", -120, -206, Anchor.TopRight);
         iron_total_battle_obj.Active = dna_total_battle_obj.Active = false;
 
-        Image info = bar.Panel("stone_info", -924, -130, 380, 110, "ui/panel/card", Anchor.TopRight);
+        Image info = bar.Panel("stone_info", 400, -186, 380, 110, "ui/panel/card", Anchor.Top);
         info.Caption("stone_info_text", 0, 0, 340, 90, 20, color: night, wraps: true);
         info.Object.Add<Button>().Bind(stone_info_obj_close);
         stone_info_obj = hidden(info);

@@ -174,7 +174,7 @@ public abstract partial class workshop_script : screen_script
     {
         const int steps = 8;
         shows_change = true;
-        burst(is_star ? "orange" : "green", card.item.Object);
+        burst(is_star ? "orange" : "green", is_star ? 1.8f : 1);
         item_facts now = facts_of(select_item_string);
         if (int.TryParse(card.power.Text, out int from) && int.TryParse(now.power, out int to))
         {
@@ -304,7 +304,7 @@ public abstract partial class workshop_script : screen_script
     /// <summary>Both materials draw back and rush into the item, which bursts in the colour of its new class.</summary>
     IEnumerator<Wait> class_up_start_corou(item_facts before)
     {
-        const float draw_back = 14, back_rate = 5, rush_rate = 10, near = 2;
+        const float draw_back = 14, back_rate = 5, rush_rate = 11, near = 2, merged = 10;
         shows_change = true;
         sounds.roket_shot_play();
         class_up_start_ParticleSystem.Play();
@@ -317,7 +317,7 @@ public abstract partial class workshop_script : screen_script
         }
         yield return wait_015;
 
-        while (Vector2.Distance(class_up_select[0].place.Place, target) > near)
+        while (Vector2.Distance(class_up_select[0].place.Place, target) > merged)
         {
             foreach (item_view material in class_up_select) material.place.Place = Vector2.Lerp(material.place.Place, target, Math.Clamp(rush_rate * Time.Delta, 0, 1));
             yield return Wait.NextFrame;
@@ -327,7 +327,7 @@ public abstract partial class workshop_script : screen_script
         page_show(upgrade_pop_first);
         surroundings_show();
         item_facts after = facts_of(select_item_string);
-        burst(after.look.item_class switch { 2 => "green", 3 => "blue", 4 => "yellow", _ => "orange" }, card.item.Object);
+        burst(after.look.item_class switch { 2 => "green", 3 => "blue", 4 => "yellow", _ => "orange" }, 2.4f);
         for (int i = 0; i < 42; i++)
         {
             card.options_show(i % 2 == 0 ? after : before);

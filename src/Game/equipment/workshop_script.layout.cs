@@ -167,10 +167,11 @@ public abstract partial class workshop_script
     }
 
     /// <param name="colour">green, blue, yellow or orange.</param>
-    void burst(string colour, SceneObject at)
+    void burst(string colour, float size = 1)
     {
+        burst_ParticleSystem.Object.Scale = new(size);
         burst_ParticleSystem.EffectName = $"upgrade_{colour}";
-        burst_ParticleSystem.Object.WorldPosition = at.WorldPosition;
+        burst_ParticleSystem.Object.WorldPosition = card.item.Object.WorldPosition;
         burst_ParticleSystem.Play();
     }
 

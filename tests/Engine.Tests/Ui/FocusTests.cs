@@ -43,6 +43,19 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void A_button_that_is_always_there_leaves_its_key_to_an_open_screen()
+    {
+        Button(canvas, "back", 0, 0, Key.Escape);
+        Scenes.Root.Canvas("above", 5).Button("options", "b", () => tapped = "options", 200, 0, 80, 80, keys: Key.Escape).KeysLast = true;
+        Strike(Key.Escape);
+        Assert.Equal("back", tapped);
+
+        canvas.Object.Find("back")!.Active = false;
+        Strike(Key.Escape);
+        Assert.Equal("options", tapped);
+    }
+
+    [Fact]
     public void The_frame_scrolls_through_a_list_to_its_end()
     {
         ScrollView list = canvas.Scroll("list", 0, 0, 400, 300, 400, 2000);

@@ -73,6 +73,28 @@ public sealed class bag_tests : gear_test
     }
 
     [Fact]
+    public void escape_and_enter_do_what_taps_do()
+    {
+        open("man_pistol,girl_uzi", pistol);
+        bag.inven_click(1);
+        strike(Key.Enter);                                   // finds the hunter
+        strike(Key.Enter);                                   // puts it on
+        Assert.Empty(held);
+        strike(Key.Escape);
+        Assert.False(can_see("player_view_pop"));
+        strike(Key.Escape);
+        Assert.Equal((false, states.home), (bag.canvas_inven.Active, game_manager.game_state));
+
+        static void strike(Key key)
+        {
+            Input.Press(key);
+            run(0.05);
+            Input.Release(key);
+            run(0.05);
+        }
+    }
+
+    [Fact]
     public void sorting_puts_the_best_gear_first_and_closes_the_view()
     {
         open("man_pistol", "", pack, vest, "1L_weap/man/pistol_a_1_x");
