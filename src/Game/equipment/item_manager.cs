@@ -51,7 +51,11 @@ public sealed partial class item_manager : SceneScript
     public void item_all_hide()
     {
         item_select_int = -1;
-        foreach (SceneObject pickup in item_obj_list) pickup.Active = false;
+        foreach (item_script pickup in item_item_script_list)
+        {
+            if (pickup.item_get_ani_bool) pickup.money_give();
+            pickup.Object.Active = false;
+        }
         foreach (SceneObject name in item_Text_obj_list) name.Active = false;
         game.box_select_manager_script.box_obj_hide();
     }
@@ -67,6 +71,7 @@ public sealed partial class item_manager : SceneScript
         item_prepare(item_kind_set(what));
         if (item_string == "" || item_obj_list.Count == 0) return;
 
+        item_item_script_list[item_select_int].money_give();
         item_obj_list[item_select_int].Name = item_string;
         item_SpriteRenderer_list[item_select_int].Picture = item_SpriteRenderer.Picture;
         if (item_text_show_bool)

@@ -103,6 +103,7 @@ public sealed partial class item_script : SceneScript
     /// <summary>Lies on the road from the start.</summary>
     public void item_ground_set(Vector3 position, string kind)
     {
+        money_give();
         Object.Name = kind;
         this_SpriteRenderer.Picture = kind switch
         {
@@ -239,6 +240,12 @@ public sealed partial class item_script : SceneScript
         items.item_get_effects.play_next(target_pos);
         arrive(Object.Name);
         Object.Active = false;
+    }
+
+    /// <summary>Its place is needed for another one: money that still lies or flies is not lost.</summary>
+    public void money_give()
+    {
+        if (Object.Active) arrive(Object.Name);
     }
 
     static void arrive(string what)

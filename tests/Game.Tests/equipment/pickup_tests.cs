@@ -122,7 +122,7 @@ public class pickup_tests : battle_test
         SceneObject first = drop("gold", out_of_reach);
         for (int i = 0; i < items.item_obj_list.Count; i++) drop("iron", out_of_reach);
         run(3);
-        Assert.Equal("iron", first.Name);
+        Assert.Equal(("iron", 1), (first.Name, game.gold_total));
         Assert.Equal(items.item_obj_list.Count, lying.Length);
 
         items.item_all_hide();
