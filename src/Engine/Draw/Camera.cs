@@ -35,6 +35,11 @@ public sealed class Camera : Component
     /// <summary>Half of the visible height in scene units.</summary>
     public float Size { get; set; } = 480;
 
+    /// <summary>The picture shows so many times more than <see cref="Size"/>, which belongs to the rules.</summary>
+    public float Zoom { get; set; } = 1;
+
+    float Half => Size * Zoom;
+
     public Color Background { get; set; } = Color.Black;
 
     /// <summary>An offset for shakes, which rules never see.</summary>
@@ -49,7 +54,7 @@ public sealed class Camera : Component
     {
         get
         {
-            float scale = View.Height / (2 * Size);
+            float scale = View.Height / (2 * Half);
             Vector3 place = Middle + new Vector3(Shake, 0);
             return new(scale, 0, 0, -scale, View.Size.X / 2 - place.X * scale, View.Height / 2 + place.Y * scale);
         }
@@ -59,13 +64,13 @@ public sealed class Camera : Component
     public Vector2 ToViewport(Vector3 scenePoint)
     {
         Vector3 place = Middle;
-        return new(0.5f + (scenePoint.X - place.X) / (2 * Size * View.Aspect), 0.5f + (scenePoint.Y - place.Y) / (2 * Size));
+        return new(0.5f + (scenePoint.X - place.X) / (2 * Half * View.Aspect), 0.5f + (scenePoint.Y - place.Y) / (2 * Half));
     }
 
     public Vector2 FromViewport(Vector2 point)
     {
         Vector3 place = Middle;
-        return new(place.X + (point.X - 0.5f) * 2 * Size * View.Aspect, place.Y + (point.Y - 0.5f) * 2 * Size);
+        return new(place.X + (point.X - 0.5f) * 2 * Half * View.Aspect, place.Y + (point.Y - 0.5f) * 2 * Half);
     }
 
     protected override void Shown() => Main ??= this;

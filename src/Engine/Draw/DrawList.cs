@@ -106,6 +106,17 @@ public sealed class DrawList
 
     public void PopClip() => clipStack.Pop();
 
+    /// <summary>Makes everything drawn since <see cref="Count"/> had a value more transparent.</summary>
+    public void Fade(int first, float opacity)
+    {
+        uint share = (uint)(opacity * 256);
+        for (int i = first; i < Count; i++)
+        {
+            uint color = quads[i].Color;
+            quads[i].Color = ((color & 0xff00ff) * share >> 8) & 0xff00ff | (color >> 8 & 0xff00ff) * share & 0xff00ff00;
+        }
+    }
+
     /// <summary>Darkens everything drawn since <see cref="Count"/> had a value, such as a button that cannot be tapped.</summary>
     public void Darken(int first, float brightness)
     {

@@ -31,6 +31,7 @@ public sealed class Canvas : Element
 
         int before = list.Count;
         DrawParts(place, list, view);
+        if (place.Get<Element>() is { Opacity: < 1 } element) list.Fade(before, element.Opacity);
         if (button is { Interactable: false, Dims: true }) list.Darken(before, button.Looks == null ? Button.DisabledBrightness : Button.OffBrightness);
     }
 

@@ -17,6 +17,7 @@ public class Element : Visual
 {
     Vector2 anchor = Engine.Anchor.Center, pivot = Engine.Anchor.Center, stretch, size;
     Element? first;
+    float opacity = 1;
 
     Element First => first ?? (Object == null ? this : first = Object.Get<Element>() ?? this);
 
@@ -86,6 +87,9 @@ public class Element : Visual
             return Vector2.Transform(new((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2), Object.World);
         }
     }
+
+    /// <summary>Of the element with everything below it, from 0 to 1.</summary>
+    public float Opacity { get => First.opacity; set => First.opacity = value; }
 
     /// <summary>Takes taps and drags, so that nothing below gets them.</summary>
     public virtual bool CatchesPointer { get; set; }

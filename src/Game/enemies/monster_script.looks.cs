@@ -10,6 +10,9 @@ public sealed partial class monster_script
 
     Vector2 body_size;
 
+    /// <summary>From its feet to the bar above its head, in units of the stage.</summary>
+    public float height => hp_bar_obj.Y * Object.Scale.Y;
+
     /// <summary>Measures the figure once its kind is known.</summary>
     void looks_fit()
     {

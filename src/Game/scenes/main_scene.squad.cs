@@ -18,6 +18,7 @@ public static partial class main_scene
         leader_layout(root, game, control);
         controls_layout(root, game, control);
         bonus_pop_layout(root, game.m_bonus_manager_m_bonus_script);
+        manager<see_through>(root);
     }
 
     static void camera_layout(SceneObject root, game_manager game, player_control_script control)
@@ -25,6 +26,8 @@ public static partial class main_scene
         game.camera_obj = control.camera_obj = new("camera", root) { Position = new(3000, 100, 0) };
         control.battle_camera = game.camera_obj.Add<Camera>();
         control.battle_camera.Background = night;
+        control.picture = game.camera_obj.Add<battle_picture>();
+        control.picture.battle_camera = control.battle_camera;
     }
 
     // ---- a hunter with everything that hangs on it

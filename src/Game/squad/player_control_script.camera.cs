@@ -6,35 +6,19 @@ public sealed partial class player_control_script
     const float band = 0.2f;                                 // of the way from the middle of the picture to its edge
     const float battle_size = 480, battle_size_goal = 490, size_rate = 3;
     const float stage_end = 400;                             // the camera stops this far before the ends of a stage
-    const float car_lead = 1100, car_lead_wreck = 700, car_margin = 320;
+    const float car_lead = 1100, car_lead_wreck = 700;
     const float shake = 10;
-    const float picture_above = 150, picture_rate = 4;       // middle of the picture above the leader's feet
-    const float leader_aside = 160;                          // so far from its middle the leader may run ahead of the camera
-    const float painted_top = 850, painted_bottom = -780;
-    const float sight_top = 760;                             // more of the houses would hide who comes from the near side
 
     public SceneObject camera_obj = null!;                   // set by the scene
     public Camera battle_camera = null!;
 
-    /// <summary>How far the middle of the picture is from the camera, so that the leader stays in sight.</summary>
-    public float picture_aside;
+    public battle_picture picture = null!;
 
     int camera_move_int_x, camera_move_int_y;
     float camera_mod_pos_x = 250, camera_mod_pos_speed;
 
     /// <summary>Shakes what is seen, not where the camera is.</summary>
-    public void camera_shake() => StartRoutine(camera_shake_corou());
-
-    IEnumerator<Wait> camera_shake_corou()
-    {
-        for (int side = 1; side >= -1; side -= 2)
-            for (int times = 0; times < 2; times++)
-            {
-                battle_camera.Shake = new(times == 0 ? shake * side : -shake * side, 0);
-                yield return wait_0033;
-            }
-        battle_camera.Shake = Vector2.Zero;
-    }
+    public void camera_shake() => picture.shake(shake);
 
     /// <summary>The camera follows on an axis only when the leader leaves the middle of the picture.</summary>
     void camera_bands()
@@ -91,23 +75,7 @@ public sealed partial class player_control_script
         }
         place.Y = MathF.Max(MathF.Min(place.Y, bg_manager.camera_limit_up), bg_manager.camera_limit_down);
         camera_obj.Position = place;
-        picture_lift(place);
-    }
-
-    /// <summary>
-    /// The leader stands in the lower part of the picture, so that the houses are seen behind the fight, and never near the edge
-    /// toward which it runs.
-    /// </summary>
-    void picture_lift(Vector3 camera)
-    {
-        float size = battle_camera.Size, middle = (driving_bool ? camera.Y : leader.Object.Y) + picture_above;
-        middle = MathF.Max(MathF.Min(middle, sight_top - size), painted_bottom + size);
-        float ahead = driving_bool ? 0 : leader.Object.X - camera.X, share = picture_rate * Time.Delta;
-        picture_aside = Ease.Toward(picture_aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), share);
-        // A slow car would drop out of a narrow picture.
-        float back = driving_bool ? MathF.Min(0, car_obj.X + size * View.Aspect - car_margin - camera.X) : 0;
-        float up = MathF.Min(Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share), painted_top - size - camera.Y);
-        battle_camera.Lift = new(picture_aside + back, up);
+        picture.frame(place);
     }
 
     Vector3 leader_follow(Vector3 place)

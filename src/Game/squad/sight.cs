@@ -8,10 +8,11 @@ public static class sight
 {
     const float ordinary_aspect = 2;
     const float full_size = 490, half_a_monster = 60;
-    const float reach = full_size * View.WidestAspect + half_a_monster;
+    public const float widest_half = full_size * View.WidestAspect, ordinary_half = full_size * ordinary_aspect;
+    const float reach = widest_half + half_a_monster;
     const float edge = 0.9f;                                 // of the way from the middle of the picture
 
-    static float middle => game.camera_obj.X + control.picture_aside;
+    static float middle => game.camera_obj.X + control.picture.aside;
 
     /// <summary>Beyond these two nobody is seen.</summary>
     public static float left => middle - reach;

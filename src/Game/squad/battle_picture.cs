@@ -1,0 +1,86 @@
+namespace Game;
+
+/// <summary>
+/// How a fight is framed, and what shakes it. All of it is for the eye: the rules have the camera, and know of the picture only
+/// how far aside it has moved, so that nobody appears in sight.
+/// </summary>
+public sealed class battle_picture : SceneScript
+{
+    const float follow_rate = 4, zoom_rate = 2.5f;
+    const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, won_zoom = 1;
+    const float painted_top = 850, painted_bottom = -780;
+
+    // Shares of the picture's height that the bar at the top and the skills at the bottom take.
+    const float top_bar = 0.16f, skills = 0.09f;
+    const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
+    const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
+    const float car_margin = 320;
+    const float strongest = 26, shake_fades = 5;
+
+    public Camera battle_camera = null!;                     // set by the scene
+
+    /// <summary>How far the middle of the picture is from the camera, so that the leader stays in sight.</summary>
+    public float aside;
+
+    float tremor;
+
+    // ---- frame
+
+    /// <summary>Called when the camera has found its place.</summary>
+    public void frame(Vector3 camera)
+    {
+        bool driving = player_control_script.driving_bool;
+        float ahead = driving ? 0 : leader.Object.X - camera.X, share = follow_rate * Time.Delta;
+        aside = Ease.Toward(aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), share);
+
+        (float low, float high) = driving ? (camera.Y, camera.Y + leader_height) : fighters(camera.X + aside);
+        float half = half_height(driving, high - low);
+        battle_camera.Zoom = Ease.Toward(battle_camera.Zoom, half / battle_camera.Size, zoom_rate * Time.Delta);
+        half = battle_camera.Size * battle_camera.Zoom;
+
+        float middle = Math.Clamp(leader_or_car(camera) + leader_above, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
+        middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
+        float up = Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share);
+        up = Math.Clamp(up, painted_bottom + half - camera.Y, MathF.Max(painted_bottom + half, painted_top - half) - camera.Y);
+
+        // A slow car would drop out of a narrow picture.
+        float back = driving ? MathF.Min(0, control.car_obj.X + half * View.Aspect - car_margin - camera.X) : 0;
+        battle_camera.Lift = new(aside + back, up);
+    }
+
+    static float leader_or_car(Vector3 camera) => player_control_script.driving_bool ? camera.Y : leader.Object.Y;
+
+    /// <summary>From the lowest feet to the highest head of those whom nobody may lose sight of.</summary>
+    static (float low, float high) fighters(float middle)
+    {
+        float low = leader.Object.Y, high = low + leader_height;
+        monster_script boss = game.game_manager_monster_manager.boss_monster_script;
+        if (!boss.Object.Active || MathF.Abs(boss.Object.X - middle) > sight.ordinary_half) return (low, high);
+        return (MathF.Min(low, boss.Object.Y), MathF.Max(high, boss.Object.Y + boss.height));
+    }
+
+    /// <summary>Wide enough for all of them between the bars, but never so wide that monsters would be seen to appear.</summary>
+    float half_height(bool driving, float fighters_height)
+    {
+        float zoom = driving ? driving_zoom : ui_script.battle_clear_bool ? won_zoom : ordinary_zoom;
+        float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - skills) / 2);
+        return MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
+    }
+
+    // ---- blows that are felt
+
+    /// <param name="strength">In units of the stage; blows that come together do not add up.</param>
+    public void shake(float strength) => tremor = MathF.Min(MathF.Max(tremor, strength), strongest);
+
+    /// <summary>The farther away a blast is, the less it shakes.</summary>
+    public void shake(float strength, Vector3 place) =>
+        shake(strength * Math.Clamp(1.5f - MathF.Abs(place.X - Object.X) / sight.ordinary_half, 0, 1));
+
+    public override void Frame()
+    {
+        if (tremor == 0 || Time.Delta == 0) return;
+
+        tremor = tremor < 0.5f ? 0 : Ease.Toward(tremor, 0, shake_fades * Time.Delta);
+        battle_camera.Shake = new(Rng.LooksRange(-tremor, tremor), Rng.LooksRange(-tremor, tremor) * 0.7f);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+/// <summary>How a battle looks, whatever the rules do.</summary>
+public sealed class picture_tests : monster_test
+{
+    static Vector2 seen(Vector3 place, float height = 0) =>
+        Camera.Main!.ToViewport(place + new Vector3(0, height, 0));
+
+    /// <summary>Below the bar at the top, above the skills, and nobody steps on unpainted ground.</summary>
+    [Theory]
+    [InlineData(480, 480)]
+    [InlineData(480, 0)]
+    [InlineData(0, 480)]
+    [InlineData(-600, -600)]
+    [InlineData(-300, 200)]
+    public void leader_and_boss_fight_in_the_middle_of_the_picture(float leader_y, float boss_y)
+    {
+        enter_cell("boss");
+        monsters.monster_all_hide();
+        run(0.2);
+        monster_script boss = monsters.boss_monster_script;
+        boss.monster_hp_first_set(leader.Object.Position + new Vector3(500, 0, 0));
+        boss.StopRoutines();
+        for (int frame = 0; frame < 180; frame++)
+        {
+            leader.Object.Position = leader.Object.Position with { Y = leader_y };
+            boss.Object.Position = leader.Object.Position + new Vector3(500, boss_y - leader_y, 0);
+            Simulation.Frame();
+        }
+        Assert.InRange(seen(leader.Object.Position).Y, 0.08f, 0.7f);
+        Assert.InRange(seen(leader.Object.Position, 160).Y, 0.2f, 0.86f);
+        Assert.InRange(seen(boss.Object.Position).Y, 0.08f, 0.8f);
+        Assert.InRange(seen(boss.Object.Position, boss.height).Y, 0.2f, 1);
+        Assert.InRange(seen(new(0, 850, 0)).Y, 1, 2);
+        Assert.InRange(seen(new(0, -780, 0)).Y, -1, 0);
+    }
+
+    [Fact]
+    public void what_covers_the_leader_turns_clear()
+    {
+        enter("man_pistol");
+        Element dash = game.ui_manager_ui_script.dash_btn.Get<Element>()!;
+        Vector2 button = Vector2.Transform(Vector2.Zero, dash.Object.World) / View.Size + new Vector2(0.5f);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Vector2 there = Camera.Main!.FromViewport(button);
+            leader.Object.Position = new(there, there.Y);
+            Simulation.Frame();
+        }
+        Assert.InRange(dash.Opacity, 0.1f, 0.5f);
+        Assert.Equal(1, game.ui_manager_ui_script.battle_time_obj.Get<Element>()!.Opacity);
+
+        leader.Object.Position = new(game.camera_obj.X, 0, 0);
+        run(1);
+        Assert.InRange(dash.Opacity, 0.98f, 1);
+    }
+}
