@@ -73,6 +73,7 @@ public static class battle_soak
         until(() => ui.clear_home_btn.ActiveInHierarchy || ui.hunter_call_pop.Active || game_state != states.battle, longest_step);
         if (ui.hunter_call_pop.Active) ui.hunter_call_pop_close();
         until(() => ui.clear_home_btn.ActiveInHierarchy || game_state != states.battle, longest_step);
+        if (game_state == states.map_supply) game.box_select_manager_script.map_supply_pop_close();
         if (game_state != states.battle) return "won";
 
         if (!ui.clear_home_btn.ActiveInHierarchy) ui.canvas_battle_out_open();

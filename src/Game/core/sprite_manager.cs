@@ -56,9 +56,9 @@ public sealed class sprite_manager : SceneScript
     public readonly Picture box_power_open_SpriteRenderer = Pictures.Find("icons/box_power/open");
     public readonly Picture lvup_box_SpriteRenderer = Pictures.Find("icons/reward/lvup");
     public readonly Picture supply_box_SpriteRenderer = Pictures.Find("icons/reward/supply");
-    public readonly Picture box_holo_blue_SpriteRenderer = Pictures.Find("icons/reward/holo_blue");
-    public readonly Picture box_holo_yellow_SpriteRenderer = Pictures.Find("icons/reward/holo_yellow");
-    public readonly Picture box_holo_green_SpriteRenderer = Pictures.Find("icons/reward/holo_green");
+    public readonly Picture box_holo_blue_SpriteRenderer = Pictures.Find("icons/holo_blue/panel");
+    public readonly Picture box_holo_yellow_SpriteRenderer = Pictures.Find("icons/holo_yellow/panel");
+    public readonly Picture box_holo_green_SpriteRenderer = Pictures.Find("icons/holo_green/panel");
     public readonly Picture epic_stone_sprite = Pictures.Find("icons/currency/stone");
     public readonly Picture dna_SpriteRenderer = Pictures.Find("icons/currency/dna");
     public readonly Picture iron_SpriteRenderer = Pictures.Find("icons/currency/iron");

@@ -15,6 +15,7 @@ public static partial class main_scene
         squad_layout(root, game);
         combat_layout(root, game);
         supplies_layout(game.supply_manager_supply_script);
+        choice_boxes_layout(game.box_select_manager_script);
         drones_layout(game.drone_set_drone_active_script);
         monster_layout(root, game);
         stage_layout(root, game);

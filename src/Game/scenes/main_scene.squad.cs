@@ -63,6 +63,7 @@ public static partial class main_scene
         hunter.rage_ParticleSystem = particles(man, "rage", 0, body_middle);
         hunter.speed_ParticleSystem = particles(man, "speed", 0, body_middle);
         hunter.item_speed_ParticleSystem = particles(man, "item_speed", 0, body_middle);
+        hunter.item_power_ParticleSystem = particles(man, "level_up", 0, body_middle);
         hunter.flame_ParticleSystem = particles(man, "flame_skill", 0, body_middle);
     }
 

@@ -47,4 +47,43 @@ public static partial class main_scene
             return ray.Add<shock_beam_script>();
         }
     }
+
+    // ---- the boxes after a battle
+
+    static void choice_boxes_layout(box_select_manager manager)
+    {
+        SceneObject place = manager.box_obj = new("choice_boxes", manager.Object);
+        manager.box_show_ParticleSystem = particles(place, "choice_boxes", 0, 0);
+        for (int i = 1; i < manager.stands.Length; i++) manager.stands[i] = choice_stand(place, $"select_box_{i}");
+
+        manager.exit_obj_BoxCollider2D = Collider.Box(120, street_height, new(0, street_middle));
+        manager.exit_obj = collider(place, "exit", attack_layers.stage, manager.exit_obj_BoxCollider2D);
+        sprite(manager.exit_obj, "sign", "stages/set/exit");
+
+        SceneObject again = manager.box_re_btn_stage = collider(place, "re_supp", attack_layers.stage, Collider.Box(130, 70, new(0, 20)));
+        again.Tag = "item_box";
+        again.Position = new(0, -170, -170);
+        shadow(again, 120, 36);
+        sprite(again, "sign", "icons/reward/again", 0, 40);
+    }
+
+    static choice_stand choice_stand(SceneObject parent, string name)
+    {
+        const float in_front = -2000;                        // the light is seen over whoever stands before it
+        Collider shape = Collider.Box(150, 110, new(0, 20));
+        SceneObject body = collider(parent, name, attack_layers.stage, shape);
+        body.Tag = "item_box";
+        shadow(body, 130, 38);
+        var stand = body.Add<choice_stand>();
+        stand.BoxCollider2D = shape;
+        stand.box_SpriteRenderer = sprite(body, "box", "icons/reward/supply", 0, 34, 112, 88);
+
+        Element light = new SceneObject("light", body) { Position = new(0, 0, in_front) }.Add<Element>();
+        stand.panel = choice_panel.put(light, 0, 62, 56);
+        stand.cost_SpriteRenderer = sprite(light.Object, "cost", "icons/digit/1", 20, 150);
+        stand.cost_obj = stand.cost_SpriteRenderer.Object;
+        stand.cost_obj.Order = 100;
+        sprite(stand.cost_obj, "point", "icons/currency/point", -44, 0, 46, 46).Object.Order = 100;
+        return stand;
+    }
 }

@@ -2,39 +2,11 @@ namespace Game;
 
 // What the router and the run call of screens that are still being built. Whoever brings the real thing takes its line away.
 
-public sealed partial class player_select_script
-{
-    [to_come] public void player_select_pop_open() => ui.StartRoutine(first_hunter());
-    [to_come] public void player_select_pop_close() { }
-
-    /// <summary>Until hunters can be chosen, the first of them leads the run.</summary>
-    static IEnumerator<Wait> first_hunter()
-    {
-        yield return wait_01;
-        game.man_1_string = hunter_get_string.Split(',')[0];
-        ui.canvas_open("map");
-    }
-}
-
 public sealed partial class player_chk_script
 {
     [to_come] public void player_chk_pop_close() { }
     [to_come] public void man_slot_set(int slot) { }
     [to_come] public void player_map_get_chk_pop_close() { }
-}
-
-public sealed partial class ui_script
-{
-    [to_come] public void dna_change_open() { }
-    [to_come] public void dna_change_close() { }
-}
-
-public sealed partial class box_select_manager
-{
-    public Label map_supply_power_text = null!;
-    public readonly string[] box_what_string = ["", "", "", "", "", ""];
-    [to_come] public void box_re_click() { }
-    [to_come] public void select_drop(string name) { }
 }
 
 public sealed partial class upgrade_drone_script
@@ -65,7 +37,7 @@ public sealed partial class achieve_script
 {
     public static int start_power_point, day_achieve_reset_map_award_chk_int;
     public SceneObject canvas_achieve = null!;
-    public bool day_achieve_zone_clear_bool, day_achieve_team_lv_bool;
+    public bool day_achieve_all_synergy_bool, day_achieve_zone_clear_bool, day_achieve_team_lv_bool;
     public static int item_broken_bonus_int, item_sell_bonus_int, achieve_storage_plus, item_upgrade_int;
     [to_come] public void achieve_item_drone_sell_plus(string what, int count) { }
     [to_come] public void achieve_item_drone_sell_chk() { }

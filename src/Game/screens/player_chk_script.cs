@@ -10,6 +10,7 @@ public sealed partial class player_chk_script : screen_script
     public static int supply_get_count;
 
     [to_come] public void player_chk_pop_open() { }
+    [to_come] public void player_map_get_chk_pop_open() { }
     [to_come] public void revive_start() { }
     [to_come] public void revive_ok() { }
 }

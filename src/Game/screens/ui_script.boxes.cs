@@ -140,8 +140,8 @@ public sealed partial class ui_script
     static void choice_box_open(string name, int number)
     {
         box_select_manager boxes = game.box_select_manager_script;
-        string kind = boxes.box_what_string[number];
-        if (kind.Contains("_ad")) game.ad_manager_ad_script.supply_ad_pop_open(number, "battle", kind);
+        choice_box box = boxes.boxes[number];
+        if (box.is_free) game.ad_manager_ad_script.supply_ad_pop_open(number, "battle", box.what_string);
         else boxes.select_drop(name);
     }
 

@@ -39,6 +39,7 @@ public sealed partial class ui_script
         zone_layout();
         map_out_layout();
         map_load_layout();
+        dna_layout();
     }
 
     // ---- top left

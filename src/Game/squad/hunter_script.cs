@@ -64,7 +64,8 @@ public sealed partial class hunter_script : SceneScript
     public Particles shot_ParticleSystem_orange = null!, shot_ParticleSystem_blue = null!, shot_ParticleSystem_green = null!;
     public Particles shot_ParticleSystem_shotgun = null!, shot_ParticleSystem_roket = null!, shot_big_fire = null!, bullet_empty_ParticleSystem = null!;
     public Particles ground_smoke_ParticleSystem = null!, heal_ParticleSystem = null!, heal_revive_ParticleSystem = null!, skill_act_ParticleSystem = null!;
-    public Particles rage_ParticleSystem = null!, speed_ParticleSystem = null!, item_speed_ParticleSystem = null!, flame_ParticleSystem = null!;
+    public Particles rage_ParticleSystem = null!, speed_ParticleSystem = null!, item_speed_ParticleSystem = null!, flame_ParticleSystem = null!,
+        item_power_ParticleSystem = null!;
 
     /// <summary>The muzzle flash of the hunter's kind.</summary>
     Particles shot_ParticleSystem = null!;

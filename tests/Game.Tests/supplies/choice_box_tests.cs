@@ -1,0 +1,150 @@
+using Engine;
+using Game;
+
+/// <summary>What the boxes after a battle offer, and what taking one costs and brings.</summary>
+public sealed class choice_box_tests : game_test
+{
+    const string five_kinds = "supply_1_atk,supply_2_movespeed,supply_3_dash,supply_4_hp,supply_5_criatk,";
+
+    box_select_manager offer => game.box_select_manager_script;
+    IEnumerable<choice_box> boxes => offer.boxes.Skip(1);
+
+    /// <summary>A won battle, with the squad on the street.</summary>
+    void win(params string[] squad)
+    {
+        new battle_setup("monster", 1, cleared: 3, hard: false, level: 3, gear: 0, seconds: 0, auto: false, squad).enter();
+        run(8);
+        game.monster_all_hide();
+        ui_script.battle_clear_bool = true;
+        game.supply_manager_supply_script.supply_all_reset();
+        game.supply_string = "";
+    }
+
+    void supplies_are(string supplies) => game.supply_manager_supply_script.supply_chk(game.supply_string = supplies);
+
+    [Fact]
+    public void an_offer_raises_each_member_at_most_once_and_fills_up_with_supplies()
+    {
+        win("man_pistol", "girl_uzi", "man_roket");
+        game.man_2_hunter_script.man_lv = supply_script.hunter_max_level;
+        game.man_3_hunter_script.hp_now = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            offer.box_show(i % 2 == 0 ? "lvup" : "ran");
+            run(3);
+
+            Assert.Equal(5, boxes.Select(box => box.what_string).Distinct().Count());
+            string[] raised = boxes.Where(box => !box.is_supply).Select(box => box.what_string).ToArray();
+            Assert.True(raised is [] or ["friend_lvup_man_pistol"], string.Join(' ', raised));
+            if (i % 2 == 0) Assert.Equal(("4", 3), boxes.Where(box => !box.is_supply).Select(box => (box.lv_text, box.cost)).Single());
+        }
+    }
+
+    [Fact]
+    public void a_supply_costs_one_point_more_for_each_level_that_the_run_has()
+    {
+        win("man_pistol");
+        supplies_are(five_kinds + "supply_1_atk,");
+        offer.box_show("supply");
+        run(3);
+
+        Assert.Equal(five_kinds.Trim(',').Split(','), boxes.Select(box => box.what_string).Order());
+        Assert.All(boxes, box => Assert.Equal(box.what_string == "supply_1_atk" ? (3, "3") : (2, "2"), (box.cost, box.lv_text)));
+        Assert.DoesNotContain(boxes, box => box.is_new);
+    }
+
+    [Theory]
+    [InlineData("ran", 3)]
+    [InlineData("lvup", 5)]
+    [InlineData("supply", 5)]
+    public void new_players_choose_from_three(string what, int shown)
+    {
+        win("man_pistol");
+        tutorial_script.tutorial_bool = true;
+        offer.box_show(what);
+        run(5);
+        Assert.Equal(shown, offer.stands.Skip(1).Count(stand => stand.Object.Active && stand.BoxCollider2D.Enabled));
+    }
+
+    [Fact]
+    public void a_reroll_while_the_boxes_still_fly_leaves_one_tidy_row()
+    {
+        Settings.Set("BOX_RE_COUNT", 1);
+        win("man_pistol");
+        offer.box_show("supply");
+        run(0.9);
+        offer.box_re_click();
+        run(4);
+
+        Assert.Equal([-600, -300, 0, 300, 600], offer.stands.Skip(1).Select(stand => (int)MathF.Round(stand.Object.X / 10) * 10).Order());
+        Assert.Equal(0, Settings.GetInt("BOX_RE_COUNT"));
+        Assert.False(offer.box_re_btn_stage.Active);
+
+        string[] offered = boxes.Select(box => box.what_string).ToArray();
+        offer.box_re_click();
+        Assert.Equal((0, string.Join(',', offered)), (Settings.GetInt("BOX_RE_COUNT"), string.Join(',', boxes.Select(box => box.what_string))));
+    }
+
+    [Fact]
+    public void a_box_is_paid_when_taken_and_works_when_picked_up()
+    {
+        win("man_pistol", "girl_uzi");
+        offer.box_show("lvup");
+        run(4);
+        int number = Array.FindIndex(offer.boxes, box => box.what_string == "friend_lvup_man_pistol");
+        game.power_point_now = 2;
+        offer.select_drop($"select_box_{number}");
+        Assert.Equal(2, game.power_point_now);
+
+        game.power_point_now = 3;
+        game.man_1_obj.Position = offer.stands[number].Object.WorldPosition;
+        offer.select_drop($"select_box_{number}");
+        Assert.Equal((0, 3), (game.power_point_now, game.man_1_hunter_script.man_lv));
+        run(3);
+        Assert.Equal(4, game.man_1_hunter_script.man_lv);
+    }
+
+    [Fact]
+    public void what_lies_on_the_street_takes_up_room_too()
+    {
+        win("man_pistol");
+        supplies_are(five_kinds.Replace("supply_5_criatk,", ""));
+        offer.box_show("supply");
+        run(4);
+        game.power_point_now = 9;
+        (offer.boxes[1].what_string, offer.boxes[2].what_string) = ("supply_9_def", "supply_10_magicitem");
+        game.man_1_obj.X -= 3000;                            // nobody picks anything up
+        offer.select_drop("select_box_1");
+        int left = game.power_point_now;
+        offer.select_drop("select_box_2");
+        Assert.Equal(left, game.power_point_now);
+        Assert.True(offer.stands[2].BoxCollider2D.Enabled);
+    }
+
+    [Fact]
+    public void cards_work_at_once_and_the_popup_closes_with_the_last_one()
+    {
+        win("man_pistol");
+        map_script.map_select_string = "supply_item";
+        offer.box_show("supply");
+        run(3);
+        Assert.Equal(states.map_supply, game_manager.game_state);
+
+        game.power_point_now = 0;
+        foreach (choice_box box in boxes.Where(box => !box.is_free)) box.what_string = "supply_0_hpup";
+        tap("buy_1");
+        run(2);
+        Assert.True(can_see("buy_1") || can_see("supply_ad_pop"));
+        game.ad_manager_ad_script.supply_ad_pop_close();
+
+        game.power_point_now = 50;
+        for (int i = 1; i <= 5; i++)
+        {
+            tap($"buy_{i}");
+            if (can_see("supply_ad_pop")) game.ad_manager_ad_script.ad_show();
+        }
+        run(3);
+        Assert.False(can_see("map_supply_pop"));
+        Assert.Equal(states.battle, game_manager.game_state);
+    }
+}
