@@ -191,8 +191,7 @@ public sealed partial class game_manager : screen_script
     void ranking_crash_restore()
     {
         const string flag = "ranking_force_out_error_chk_int";
-        ranking_dungeon_script.ranking_force_out_error_chk_int = Settings.GetInt(flag);
-        if (ranking_dungeon_script.ranking_force_out_error_chk_int != 1) return;
+        if (Settings.GetInt(flag) != 1) return;
 
         Log.Info("!!!!!!!!!!!!!!!!!!!!!!!!");
         Log.Info("랭킹에서 강제 종료 확인됨. ");
@@ -215,7 +214,6 @@ public sealed partial class game_manager : screen_script
         save_supply();
         if (!can_store(save_block.squad) || !can_store(save_block.lists)) return;
 
-        ranking_dungeon_script.ranking_force_out_error_chk_int = 0;
         Settings.Set(flag, 0);
         Settings.Flush();
     }

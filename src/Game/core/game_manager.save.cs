@@ -62,6 +62,17 @@ public sealed partial class game_manager
         if (can_store(block)) Settings.Set(key, value);
     }
 
+    /// <summary>While a squad mode fights in the run's own slots, what is stored of the run stays as it is.</summary>
+    void store_of_run(save_block block, string key, int value)
+    {
+        if (!ranking_dungeon_script.is_run_aside) store(block, key, value);
+    }
+
+    void store_of_run(save_block block, string key, string value)
+    {
+        if (!ranking_dungeon_script.is_run_aside) store(block, key, value);
+    }
+
     public void flush()
     {
         if (!saves_together) Settings.Flush();
@@ -310,7 +321,7 @@ public sealed partial class game_manager
         hunter_script[] hunters = man_hunter_script[1..(squad_slots + 1)];
         save_man_string = new squad_record(man_string[1..(squad_slots + 1)], hunters.Select(hunter => hunter.man_lv).ToArray(),
             hunters.Select(hunter => hunter.hp_now).ToArray()).ToString();
-        store(save_block.squad, "SAVE_MAN_STRING", save_man_string);
+        store_of_run(save_block.squad, "SAVE_MAN_STRING", save_man_string);
         save_hunters();
     }
 
@@ -327,7 +338,7 @@ public sealed partial class game_manager
         store(save_block.lists, "CAR_NOW_POS_STRING", car_now_pos_string);
         store(save_block.lists, "MAP_NOW_STRING", map_now_string);
         store(save_block.lists, "ZONE_NOW_INT", zone_now_int);
-        store(save_block.lists, "BATTLE_TIME", ui_script.battle_time_int);
+        store_of_run(save_block.lists, "BATTLE_TIME", ui_script.battle_time_int);
         flush();
     }
 
@@ -386,14 +397,14 @@ public sealed partial class game_manager
 
     public void save_supply()
     {
-        store(save_block.lists, "SUPPLY_STRING", supply_string);
+        store_of_run(save_block.lists, "SUPPLY_STRING", supply_string);
         flush();
     }
 
     public void save_revive_int()
     {
         man_revive_chk_string = string.Join(',', man_revive_chk_int[1..(squad_slots + 1)]);
-        store(save_block.revives, "MAN_REVIVE_CHK_STRING", man_revive_chk_string);
+        store_of_run(save_block.revives, "MAN_REVIVE_CHK_STRING", man_revive_chk_string);
         flush();
     }
 }

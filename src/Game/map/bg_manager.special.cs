@@ -292,6 +292,9 @@ public sealed partial class bg_manager
         if (game_state == states.battle) puzzle_hint_battle_obj.Active = true;
     }
 
+    /// <summary>The squad is in front of the gate, perhaps in a pause. Who has left does not see it open.</summary>
+    public bool is_gate_here => puzzle_lock_obj_set.Active && (game_state is states.battle or states.battle_out_pop or states.player_chk);
+
     /// <summary>The lock is solved.</summary>
     public void door_open() => StartRoutine(door_open_corou());
 
@@ -300,16 +303,19 @@ public sealed partial class bg_manager
         const float open_y = 400, speed = 80;
         sounds.box_open_play();
         yield return StartRoutine(door_shake_corou());
-        while (puzzle_door_up.Y < open_y)
+        while (puzzle_door_up.Y < open_y && is_gate_here)
         {
             puzzle_door_up.Position = new(0, puzzle_door_up.Y + speed * Time.Delta, 8999);
             puzzle_door_down.Position = new(0, puzzle_door_down.Y - speed * Time.Delta, -2001);
             yield return Wait.NextFrame;
         }
+        if (!is_gate_here) yield break;
+
         gun_sounds.cock_sound_play("pistol");
         sounds.box_open_play();
         ui.canvas_control_ui.Active = true;
         yield return StartRoutine(door_shake_corou());
+        if (!is_gate_here) yield break;
 
         clear_map_int++;
         game.map_manager_map_script.car_pos_update();

@@ -35,7 +35,6 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
     /// <summary>The open screen remains as it is.</summary>
     public void stay()
     {
-        panel.figures_show(true);
         game_state = state;
     }
 
@@ -74,22 +73,15 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
         squads.squad_view_set(code);
     }
 
-    public void squad_select_click()
-    {
-        skel_hide();
-        squads.save_squad_pop_open();
-    }
+    public void squad_select_click() => squads.save_squad_pop_open();
 
     public void squad_view_detail_click()
     {
         if (!is_ready) return;
 
         game_state = states.player_chk;
-        skel_hide();
         squads.squad_view_btn_click(code);
     }
-
-    public void skel_hide() => panel.figures_show(false);
 
     // ---- its battle
 

@@ -28,9 +28,6 @@ public sealed partial class puzzle_script : screen_script
     readonly int[] values = new int[toggles + 1];            // of the dials or toggles, from 1
     bool puzzle_ok_bool;                                     // solved: nothing can be changed any more
 
-    /// <summary>The squad is still in front of the gate, perhaps in a pause.</summary>
-    static bool is_stage_standing => game.bg_obj_bg_manager.puzzle_lock_obj_set.Active && (game_state is states.battle or states.battle_out_pop or states.player_chk);
-
     // ---- the gate of the map
 
     /// <summary>Reads gate and code from the map. The paper's icon shows as long as it can still be of use.</summary>
@@ -198,13 +195,13 @@ public sealed partial class puzzle_script : screen_script
         yield return wait_05;
         yield return wait_02;
 
-        while (puzzle_lock_set_obj.Active && puzzle_lock_obj.Y > panel_fallen && is_stage_standing)
+        while (puzzle_lock_set_obj.Active && puzzle_lock_obj.Y > panel_fallen && game.bg_obj_bg_manager.is_gate_here)
         {
             puzzle_lock_obj.Position = Ease.Toward(puzzle_lock_obj.Position, new Vector3(0, panel_away, 0), 5 * Time.Delta);
             yield return Wait.NextFrame;
         }
         puzzle_lock_set_obj.Active = false;
-        if (is_stage_standing) door_open();
+        if (game.bg_obj_bg_manager.is_gate_here) door_open();
     }
 
     static void door_open()

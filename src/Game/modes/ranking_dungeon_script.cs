@@ -171,7 +171,6 @@ public sealed partial class ranking_dungeon_script : screen_script
         ticket_pop_obj.Active = true;
         ranking_info_text_obj.Active = false;
         tickets_show();
-        squad.skel_hide();
         rank_hard_click(Math.Max(1, Settings.GetInt("RANK_HARD_INT")));
     }
 
@@ -180,7 +179,6 @@ public sealed partial class ranking_dungeon_script : screen_script
         sounds.score_up_play();
         ticket_pop_obj.Active = false;
         ranking_info_text_obj.Active = true;
-        squad.stay();
     }
 
     void battle_start()

@@ -79,14 +79,14 @@ public sealed partial class ranking_dungeon_script
 
         Element mine = window.Group("ranking_ticket_my");
         ranking_ticket_my_obj = mine.Object;
-        mine.Image("icon", "icons/menu/ranking", -60, 70, 120, 120).KeepsShape = true;
+        mine.Image("icon", "icons/currency/ticket_rank", -60, 70, 130, 130).KeepsShape = true;
         ranking_ticket_text = mine.Label("ranking_ticket_text", "", 66, 70, 100, 90, 64, color: cream);
         mine.Caption("ranking_ticket_info_text", 0, -26, 540, 44, 25);
         mine.Button("start", "ui/button_orange/normal", ranking_battle_start, 0, -118, 270, 82, "mode_battle_btn_text", 33, keys: Key.Enter);
 
         Element none = window.Group("ranking_ticket_no");
         ranking_ticket_no_pop_obj = hidden(none);
-        none.Image("icon", "icons/menu/ranking", 0, 70, 120, 120, color: Color.White.WithAlpha(0.4f)).KeepsShape = true;
+        none.Image("icon", "icons/currency/ticket_rank", 0, 74, 130, 130, color: Color.White.WithAlpha(0.4f)).KeepsShape = true;
         none.Label("offer", "+ 3", 0, -26, 200, 60, 42, color: cream);
         Button buy = none.Button("buy", "ui/button_green/normal", ranking_ticket_gem_plus, 0, -118, 270, 82);
         buy.Image("icon", "icons/currency/gem", -52, 2, 52, 52);

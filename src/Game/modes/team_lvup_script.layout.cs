@@ -53,8 +53,8 @@ public sealed partial class team_lvup_script
     void abilities_card(Image window)
     {
         Image card = window.Image("abilities", "ui/panel/slot", left_x, -80, left_width, 400);
-        card.Caption("team_lv_info_text", 0, 152, left_width - 40, 84, 19, color: quiet, wraps: true);
-        tema_lv_stat_text = card.Label("tema_lv_stat_text", "", 0, -46, left_width - 60, 296, 22, Align.Left);
+        card.Caption("team_lv_info_text", 0, 152, left_width - 40, 70, 19, color: quiet, wraps: true);
+        tema_lv_stat_text = card.Label("tema_lv_stat_text", "", 0, -40, left_width - 60, 306, 27, Align.Left);
         tema_lv_stat_text.VerticalAlign = VerticalAlign.Top;
     }
 
@@ -68,7 +68,7 @@ public sealed partial class team_lvup_script
         row.Group("level", -56, -18).Label("lv", "Lv.", -12, 0, 30, 24, 17, color: quiet);
         row.Label("lv_num", "", -42, -18, 36, 24, 18, color: quiet);
         row.Label("info", "", 20, 14, 98, 84, 18, Align.Left, wraps: true);
-        row.Image("up", "icons/symbol/up", -30, 44, 32, 32, color: color_green);
+        row.Image("up", "icons/symbol/up", -142, 40, 40, 40, color: color_green);
         up_down_icon = hidden(window.Image("up_down_icon", "icons/symbol/down", 80, -246, 56, 56, color: color_green));
     }
 
@@ -93,16 +93,16 @@ public sealed partial class team_lvup_script
 
     void achieve_pop_lay_out(Canvas canvas)
     {
-        const float row = 50;
-        (team_lv_achieve_pop_obj, Image window) = pop(canvas, "team_lv_achieve_pop", 980, 620, "main_archive",
+        const float row = 52;
+        (team_lv_achieve_pop_obj, Image window) = pop(layer("team_lv_achieve", layers.window), "team_lv_achieve_pop", 1060, 640, "main_archive",
             new screen_pieces.choice("close_string", "blue", team_lv_achieve_pop_close, Key.Escape, Key.Enter));
         for (int i = 1; i < team_lv_achieve.Length; i++)
         {
-            Image line = window.Image($"achieve_{i}", "ui/panel/slot", 0, 238 - (i - 1) * row, 920, row - 4);
-            line.Label("lv", $"Lv. {i * 10}", -410, 0, 80, 36, 21, color: cream);
-            Label name = line.Label("name", "", -210, 0, 300, 36, 21, Align.Left);
-            Label info = line.Label("info", "", 140, 0, 380, 36, 19, Align.Left, color: quiet);
-            team_lv_achieve[i] = new(name, info, hidden(line.Image("new", "icons/symbol/new", 366, 0, 34, 34)), hidden(line.Image("chk", "icons/symbol/check", 424, 0, 36, 36)));
+            Image line = window.Image($"achieve_{i}", "ui/panel/slot", 0, 246 - (i - 1) * row, 1000, row - 4);
+            line.Label("lv", $"Lv. {i * 10}", -448, 0, 80, 36, 21, color: cream);
+            Label name = line.Label("name", "", -254, 0, 290, 36, 21, Align.Left);
+            Label info = line.Label("info", "", 134, 0, 470, 44, 18, Align.Left, color: quiet, wraps: true);
+            team_lv_achieve[i] = new(name, info, hidden(line.Image("new", "icons/symbol/new", 400, 0, 34, 34)), hidden(line.Image("chk", "icons/symbol/check", 462, 0, 36, 36)));
         }
     }
 }
