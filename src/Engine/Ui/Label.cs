@@ -12,6 +12,7 @@ public sealed class Label : Element
     const float finerStep = 1.4f;            // letters are looked up anew when they are drawn this much larger
 
     string text = "", caption = "";
+    Func<string>? spoken;
     float fontSize = 22;
     Align align = Align.Center;
     VerticalAlign verticalAlign;
@@ -31,6 +32,7 @@ public sealed class Label : Element
         set
         {
             caption = "";
+            spoken = null;
             Change(ref text, value ?? "");
         }
     }
@@ -42,13 +44,23 @@ public sealed class Label : Element
         set
         {
             caption = value;
+            spoken = null;
             RefreshCaption();
         }
     }
 
+    /// <summary>Shows a text put together from words and values, and puts it together again when the language changes.</summary>
+    public void Say(Func<string> words)
+    {
+        caption = "";
+        spoken = words;
+        RefreshCaption();
+    }
+
     internal void RefreshCaption()
     {
-        if (caption != "") text = Captions.Find(caption);
+        if (spoken != null) text = spoken();
+        else if (caption != "") text = Captions.Find(caption);
         stale = true;                                        // other languages draw the same character differently
     }
 

@@ -43,7 +43,7 @@ public sealed partial class ad_script : screen_script
         bool heals = supply_box_ad_string == "supply_0_hpup_ad", gives_points = supply_box_ad_string == "supply_0_pp_ad";
         supply_ad_pop_icon_hp.Active = heals;
         supply_ad_pop_icon_pp.Active = gives_points;
-        if (heals) supply_ad_pop_text_1.Text = texts.of("string_heal_20");
+        if (heals) supply_ad_pop_text_1.Caption = "string_heal_20";
         if (gives_points) supply_ad_pop_text_1.Text = "+1 " + texts.of("string_power_point_get");
         supply_ad_pop.Active = true;
     }

@@ -48,7 +48,7 @@ public sealed class hunter_row
         hunter_record hunter = hunter_record.parse(hunter_string);
         skins.small_face_set(hunter.kind);
         face.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
-        name.Text = words.hunter(skins.select_face_num);
+        name.Caption = words.hunter_key(skins.select_face_num);
         man_type.Picture = pictures.man_type_sprite_script.sprite_img[skin_manager.small_face_man_type_int];
         weap_type.Picture = pictures.weap_type_sprite_script.sprite_img[skin_manager.small_face_weap_type_int];
         weapon.show(hunter.weapon);

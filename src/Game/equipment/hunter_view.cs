@@ -89,16 +89,16 @@ public sealed class hunter_view
         dress(body, hunter_string);
         man_type.Picture = pictures.man_type_sprite_script.sprite_img[skins.select_man_type_num];
         weap_type.Picture = pictures.weap_type_sprite_script.sprite_img[skins.select_weap_type_num];
-        name.Text = words.hunter(skins.select_face_num);
+        name.Caption = words.hunter_key(skins.select_face_num);
         type_pop.Active = false;
 
-        string[] names = [texts.string_hp, texts.string_atk, texts.string_def, texts.string_cri_rate, texts.string_cri_atk, texts.string_atk_speed, texts.string_avoid_rate];
+        string[] names = ["string_hp", "string_atk", "string_def", "string_cri_rate", "string_cri_atk", "string_atk_speed", "string_avoid_rate"];
         Label[] sheet_texts =
         [
             sheet.state_text_hp, sheet.state_text_atk, sheet.state_text_def, sheet.state_text_cri_rate, sheet.state_text_cri_atk, sheet.state_text_atk_speed,
             sheet.state_text_avoid_rate,
         ];
-        for (int i = 0; i < stats; i++) (captions[i].Text, values[i].Text) = (names[i], sheet_texts[i].Text);
+        for (int i = 0; i < stats; i++) (captions[i].Caption, values[i].Text) = (names[i], sheet_texts[i].Text);
     }
 
     /// <summary>Something has just been put on.</summary>

@@ -60,7 +60,7 @@ public sealed partial class ranking_dungeon_script : screen_script
         }
 
         squad.auto_set();
-        ranking_info_text.Text = texts.of("ranking_info_string");
+        ranking_info_text.Caption = "ranking_info_string";
         my_score = Settings.GetInt("RANKING_SCORE");
         my_score_show(my_score);
         music.select_music_start();
@@ -160,7 +160,7 @@ public sealed partial class ranking_dungeon_script : screen_script
 
         void refuse(string reason)
         {
-            ranking_info_text.Text = texts.of(reason);
+            ranking_info_text.Caption = reason;
             sounds.warning_sound_play();
         }
     }

@@ -103,8 +103,8 @@ public sealed partial class ui_script
     {
         no_info_pop.Active = true;
         sounds.score_up_play();
-        if (what == "save_squad") no_info_pop_text.Text = texts.of("string_no_pop_save_squad");
-        if (what == "no_artifact") no_info_pop_text.Text = texts.of("string_no_pop_artifact");
+        if (what == "save_squad") no_info_pop_text.Caption = "string_no_pop_save_squad";
+        if (what == "no_artifact") no_info_pop_text.Caption = "string_no_pop_artifact";
     }
 
     public void no_info_pop_close()

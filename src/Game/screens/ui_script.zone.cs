@@ -67,7 +67,10 @@ public sealed partial class ui_script
         game.artifact_manager_script.artifact_chk();
         zone_team_lv_text.Text = $"<color='#777777'>LEVEL. </color><size='21'> {Math.Max(1, game.team_lv)}</size>";
         for (int zone = 1; zone <= zones; zone++)
-            zone_cards[zone].collect_text.Text = $"<color='#777777'>{texts.of("zone_select_collect_string")}</color><size='21'> {zone_collected(zone)}%</size>";
+        {
+            int collected = zone_collected(zone);
+            zone_cards[zone].collect_text.Say(() => $"<color='#777777'>{texts.of("zone_select_collect_string")}</color><size='21'> {collected}%</size>");
+        }
     }
 
     /// <summary>In whole percent.</summary>

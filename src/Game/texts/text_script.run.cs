@@ -86,13 +86,13 @@ public sealed partial class text_script
             9 => ("string_exp", 1),
             _ => ("", 0),
         };
-        if (percent > 0) label.Text = $"{of(bonus)} +{percent}%";
+        if (percent > 0) label.Say(() => $"{of(bonus)} +{percent}%");
     }
 
     /// <param name="rank">As the server wrote it; "no" below the first hundred.</param>
     public void my_ranking_text_set(string rank)
     {
-        if (my_ranking_text != null) my_ranking_text.Text = rank == "no" ? of("my_ranking_no") : of("my_ranking", rank);
+        my_ranking_text?.Say(() => rank == "no" ? of("my_ranking_no") : of("my_ranking", rank));
     }
 
     /// <summary>Counts down to the next team-level stage and names it. The chosen stage stays within what the team may play.</summary>

@@ -13,5 +13,7 @@ public static class words
     public static string of(string key, params ReadOnlySpan<object?> parts) => string.Format(null, of(key), parts);
 
     /// <summary>The name of a hunter by its face number, "" for none.</summary>
-    public static string hunter(int face) => face < 1 || face > hunter_kind.all.Count ? "" : of(hunter_kind.all[face - 1].name + "_name");
+    public static string hunter(int face) => of(hunter_key(face));
+
+    public static string hunter_key(int face) => face < 1 || face > hunter_kind.all.Count ? "" : hunter_kind.all[face - 1].name + "_name";
 }
