@@ -5,6 +5,7 @@ using Art.Sound;
 using Desktop;
 using Engine;
 using Game;
+using Server;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
@@ -20,8 +21,10 @@ catch (IOException error)
     Log.Error(error.Message);
     return 1;
 }
+// Without a server elsewhere the game brings its own, for this machine alone. It starts while the window opens.
 string? server = Environment.GetEnvironmentVariable("HUNTERS_SERVER");
-Http.Client = server == null ? local_server.create() : new HttpLink(server);
+Task<GameServer>? own = server != null ? null : Task.Run(() => GameServer.Start(Path.Combine(data, "server"), "http://127.0.0.1:0"));
+Http.Client = new HttpLink(own == null ? Task.FromResult(server!) : own.ContinueWith(static started => started.Result.Address));
 
 using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
 Audio.Device = sounds;
@@ -39,6 +42,7 @@ try
 finally
 {
     if (!Settings.Close()) Log.Error("The last changes could not be saved");
+    if (own is { IsCompletedSuccessfully: true }) await own.Result.DisposeAsync();
 }
 return 0;
 

@@ -3,15 +3,21 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Sends requests to a server. Paths are taken from the base address; a whole address may be given too.</summary>
-public sealed class HttpLink(string baseAddress) : IHttp, IDisposable
+/// <summary>
+/// Sends requests to a server, which may still be starting. Paths are taken from the base address; a whole address may be
+/// given too.
+/// </summary>
+public sealed class HttpLink(Task<string> baseAddress) : IHttp, IDisposable
 {
     const long longestAnswer = 16 << 20;
 
-    readonly Uri server = new(baseAddress.TrimEnd('/') + "/");
     readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = longestAnswer };
 
-    public bool IsReachable => server.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+    public HttpLink(string baseAddress) : this(Task.FromResult(baseAddress)) { }
+
+    public bool IsReachable => !baseAddress.IsCompletedSuccessfully || Server.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+
+    Uri Server => new(baseAddress.Result.TrimEnd('/') + "/");
 
     public Reply Post(string path, IReadOnlyList<(string name, string value)> fields, double timeoutSeconds = 10)
     {
@@ -30,7 +36,8 @@ public sealed class HttpLink(string baseAddress) : IHttp, IDisposable
             try
             {
                 using var timeout = new CancellationTokenSource(TimeSpan.FromSeconds(timeoutSeconds));
-                Uri address = path.Contains("://") ? new(path) : new(server, path.TrimStart('/'));
+                await baseAddress.WaitAsync(timeout.Token);
+                Uri address = path.Contains("://") ? new(path) : new(Server, path.TrimStart('/'));
                 using var request = new HttpRequestMessage(method, address) { Content = content() };
                 using HttpResponseMessage response = await client.SendAsync(request, timeout.Token);
                 // Always UTF-8, whatever the server says of its answer.

@@ -177,7 +177,7 @@ public sealed partial class title_script : screen_script
     static Reply name_request(string name, string what)
     {
         game_manager.player_code_make();
-        return Http.Client.Post(local_server.name_insert_path,
+        return Http.Client.Post(db_script.address("name_insert"),
         [
             ("input_player_name", name),
             ("input_language", Device.Services.SystemLanguage),

@@ -50,6 +50,8 @@ public sealed partial class db_script : screen_script
 
     // ---- requests
 
+    public static string address(string request) => $"/db/Quorvane/QV_{request}.php";
+
     [to_come] public void db_first_chk() { }
     public void get_time() => StartRoutine(get_connect_time());
 

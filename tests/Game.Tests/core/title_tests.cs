@@ -16,7 +16,7 @@ public class title_tests
     {
         Settings.UseMemory();
         Simulation.Reset();
-        Http.Client = local_server.create();
+        Http.Client = new LocalServer { [db_script.address("name_insert")] = static form => form["input_player_name"].Length > 12 ? "wrong_name" : "insert_ok" };
         game_scenes.define();
         Scenes.Start("title");
         title = Scenes.Root.Find(nameof(title_script))!.Get<title_script>()!;

@@ -1,0 +1,177 @@
+using System.Diagnostics;
+
+namespace Server.Tests;
+
+public sealed class GameServerTests : IAsyncLifetime
+{
+    sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now = new(2026, 3, 1, 12, 30, 5, TimeSpan.Zero);
+        public override DateTimeOffset GetUtcNow() => Now;
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    }
+
+    readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
+    readonly Clock clock = new();
+    GameServer server = null!;
+
+    public async Task InitializeAsync() => server = await GameServer.Start(folder, "http://127.0.0.1:0", clock);
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    Player Player(int number) => new(server.Address, number);
+
+    static string Section(string reply, string key) => reply.Split(key + "=", 2)[1].Split(key + "_end", 2)[0];
+
+    [Fact]
+    public async Task The_time_tells_the_weekday() =>
+        Assert.Equal("2026-03-01 12:30:05 Sun", await new HttpClient().GetStringAsync(server.Address + "/datetime.php"));
+
+    [Fact]
+    public async Task A_save_comes_back_whole_and_only_to_its_owner()
+    {
+        const string bag = "1N_weap/man/pistol_a_1_x,'; DROP TABLE saves; --,한글 & + %";
+        Assert.Equal("no_data", await Player(1).Load());
+        Assert.Equal("save_ok", await Player(1).Save(bag));
+        Assert.Equal("save_ok", await Player(2).Save("other"));
+        string record = await Player(1).Load();
+        Assert.Equal((bag, "2026_1", "gold:1,iron:2,dna:3,stone:4"), (Section(record, "inven"), Section(record, "id_code"), Section(record, "gold")));
+        string described = await Player(1).Post("cloud_save_new", [("unity_save_load", "save_chk"), ("unity_player_name", "x"), ("unity_google_code", Player(1).User), ("unity_id_code", "y")]);
+        Assert.Equal("team_lv=lv:1,exp:0,lv_get:0,zone_clear:1team_lv_endfind_name=Team1find_name_enddate=2026-03-01 12:30:05date_end", described);
+    }
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("doubled")]
+    [InlineData("ends a section early")]
+    [InlineData("a short id")]
+    [InlineData("half a megabyte in a field")]
+    [InlineData("megabytes")]
+    [InlineData("no form")]
+    public async Task A_bad_save_gets_a_short_error_and_changes_nothing(string fault)
+    {
+        Player player = Player(1);
+        await player.Save("good");
+        var record = player.Record("bad").ToList();
+        int bag = record.FindIndex(field => field.Name == "unity_inven_string");
+        switch (fault)
+        {
+            case "missing": record.RemoveAt(bag + 1); break;
+            case "doubled": record.Add(("unity_gem", "999999")); break;
+            case "ends a section early": record[bag] = ("unity_inven_string", "xinven_enduse_gem=9use_gem_end"); break;
+            case "a short id": record[record.FindIndex(field => field.Name == "unity_google_code")] = ("unity_google_code", "admin"); break;
+            case "half a megabyte in a field": record[bag] = ("unity_inven_string", new string('x', 500_000)); break;
+            case "megabytes": record[bag] = ("unity_inven_string", new string('x', 5_000_000)); break;
+        }
+        string reply;
+        try
+        {
+            reply = fault == "no form" ? await player.Send("cloud_save_new", new StringContent("{}")) : await player.Post("cloud_save_new", [.. record]);
+        }
+        catch (HttpRequestException) when (fault == "megabytes")
+        {
+            reply = "400 error_ hung up";            // it need not listen to the end
+        }
+        Assert.StartsWith("400 error_", reply);
+        Assert.InRange(reply.Length, 5, 60);
+        Assert.Equal("good", Section(await player.Load(), "inven"));
+    }
+
+    [Fact]
+    public async Task A_team_name_belongs_to_one_player()
+    {
+        Assert.Equal("insert_ok", await Player(1).TakeName("늑대"));
+        Assert.Equal("name_exist", await Player(2).TakeName("늑대"));
+        Assert.Equal("insert_ok", await Player(1).TakeName("늑대"));
+        Assert.Equal("wrong_name", await Player(1).TakeName("a,b"));
+    }
+
+    [Fact]
+    public async Task The_board_ranks_a_day_and_awards_the_day_before_once()
+    {
+        for (int number = 1; number <= 25; number++)
+        {
+            await Player(number).TakeName(Player(number).Name);
+            Assert.Equal("ok", await Player(number).Score(number * 100));
+        }
+        await Player(25).Score(5);                           // worse than before
+        string today = await Player(24).Board();
+        Assert.Equal("2", Section(today, "my_rank"));
+        Assert.StartsWith("Team25,2500,1:02_1_nor_hp:5/9,man_pistol*", Section(today, "rank_1"));
+        Assert.Equal("error_name", await new Player(server.Address, 99).Score(1));
+
+        clock.Now += TimeSpan.FromDays(1);
+        string board = await Player(24).Board();
+        Assert.DoesNotContain("my_rank", board[..board.IndexOf("score_yesterday=")]);
+        Assert.Equal(("2400", "2award_end"), (Section(board, "my_yesterday_score"), board.Split("award_score=")[1]));
+        await Player(24).Post("ranking_award_chk", Player(24).Identity);
+        Assert.EndsWith("award_score=already_giftaward_end", await Player(24).Board());
+        Assert.DoesNotContain("award_score", await Player(1).Board());
+    }
+
+    [Fact]
+    public async Task Nobody_can_write_into_the_boards_of_others()
+    {
+        await Player(1).TakeName("Team1");
+        Assert.StartsWith("400", await Player(1).Score(9, "x,award_score=1award_end"));
+        Assert.StartsWith("400", await Player(1).Score(9, "rank_1_end"));
+    }
+
+    [Fact]
+    public async Task Gifts_and_repairs_arrive_once_behind_the_version()
+    {
+        await using (var database = new Database(folder))
+        {
+            await new Offers(database).AddGift("all", "gem_300", "선물");
+            await new Offers(database).AddRestore(Player(1).Code, ["gem=5", "memo=hello"]);
+        }
+        string first = await check(1);
+        Assert.StartsWith("v=1023v_endevent_get=kor_chk=all", first);
+        Assert.Contains("restore=memo=hellomemo_endgem=5gem_endgold=gold_end", first);
+        Assert.Equal("v=1023v_end", await check(1));
+        Assert.DoesNotContain("restore", await check(2));
+
+        Task<string> check(int number) => Player(number).Post("first_chk", [("unity_player_name", "Team"), .. Player(number).Identity]);
+    }
+
+    [Fact]
+    public async Task Whatever_was_answered_outlives_a_kill()
+    {
+        string data = Path.Combine(folder, "killed");
+        int[] answered = new int[20];
+        using (Process process = Start(data, out string address))
+        {
+            Task[] players = Enumerable.Range(0, answered.Length).Select(number => Task.Run(async () =>
+            {
+                var player = new Player(address, number + 1);
+                for (int round = 1; ; round++)
+                {
+                    if (await player.Save(new string('x', 3000) + round) != "save_ok") return;
+                    answered[number] = round;
+                }
+            })).ToArray();
+            while (answered.Sum() < 200) await Task.Delay(10);
+            process.Kill();
+            await process.WaitForExitAsync();
+            await Task.WhenAll(players.Select(player => player.ContinueWith(static _ => { })));
+        }
+        await using GameServer again = await GameServer.Start(data, "http://127.0.0.1:0");
+        for (int number = 0; number < answered.Length; number++)
+        {
+            if (answered[number] == 0) continue;
+            string bag = Section(await new Player(again.Address, number + 1).Load(), "inven");
+            Assert.InRange(int.Parse(bag.TrimStart('x')), answered[number], answered[number] + 1);
+        }
+    }
+
+    static Process Start(string data, out string address)
+    {
+        Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, $"data={data}", "address=http://127.0.0.1:0"]) { RedirectStandardOutput = true })!;
+        address = process.StandardOutput.ReadLine()!.Split(' ').First(static word => word.StartsWith("http"));
+        return process;
+    }
+}
