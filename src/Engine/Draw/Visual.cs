@@ -100,18 +100,25 @@ public static class Visuals
     public static void Draw(DrawList list)
     {
         list.Begin(View.Size);
+        IReadOnlyList<Canvas> layers = Canvases;
         if (Camera.Main is { } camera)
         {
             list.ClearColor = camera.Background;
             list.SetView(camera.ToView);
-            DrawWorld(list);
+            if (!IsSceneHidden(layers)) DrawWorld(list);
         }
-        IReadOnlyList<Canvas> layers = Canvases;
         for (int i = 0; i < layers.Count; i++)
         {
             list.SetView(View.FromCanvas);
             layers[i].DrawTree(list);
         }
+    }
+
+    static bool IsSceneHidden(IReadOnlyList<Canvas> layers)
+    {
+        for (int i = 0; i < layers.Count; i++)
+            if (layers[i].HidesScene) return true;
+        return false;
     }
 
     static void DrawWorld(DrawList list)

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A layer of the interface. Layers are drawn by the order of their objects, which may change at run time.</summary>
 public sealed class Canvas : Element
 {
+    /// <summary>Covers the whole window with a ground of its own: the scene behind it need not be drawn.</summary>
+    public bool HidesScene { get; set; }
+
     /// <summary>Takes up the shape of the window; whatever is anchored to an edge moves with it.</summary>
     internal void FitView() => Size = View.Size;
 

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class map_car_look : SceneScript
 {
     const float jump = 90, slowest = 0.4f;                   // units a frame: more is no drive, less is standing
-    const float rock_a_second = 14, rock_height = 5, rock_angle = 4, calm = 5;
+    const float rock_a_second = 14, rock_height = 5, rock_angle = 4, calm = 5, idle = 0.12f;
 
     // set by the scene
     public SceneObject moved = null!, body_obj = null!;
@@ -47,9 +47,9 @@ public sealed class map_car_look : SceneScript
             dust.Play();
         }
         else dust.Stop();
-        if (swing < 0.01f) return;
 
-        swing = Ease.Toward(swing, 0, calm * Time.Delta);
+        // At rest the engine goes on shaking it a little.
+        swing = Ease.Toward(swing, idle, calm * Time.Delta);
         time += Time.Delta;
         float rock = MathF.Sin(time * rock_a_second * MathF.Tau / 2);
         body_obj.Y = rock_height * swing * MathF.Abs(rock);

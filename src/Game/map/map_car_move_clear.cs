@@ -7,7 +7,7 @@ public sealed class map_car_move_clear : SceneScript
     const float sign_size = 64, wall_width = 128, wall_height = 148, wall_rise = 10;
 
     public int map_number;
-    public Image sign = null!, road = null!, fog = null!;    // set by the scene
+    public Image sign = null!, shadow = null!, road = null!, fog = null!;            // set by the scene
 
     string token = "";
 
@@ -23,22 +23,44 @@ public sealed class map_car_move_clear : SceneScript
         bool is_wall = map_token.is_wall(token);
         sign.Picture = picture;
         sign.Size = is_wall ? new(wall_width, wall_height) : new(sign_size, sign_size);
-        sign.Object.Position = new(0, is_wall ? wall_rise : 0, 0);
+        sign.Object.Position = new(0, is_wall ? wall_rise : -sign_size / 2, 0);
+        sign.Pivot = is_wall ? Anchor.Center : Anchor.Bottom;
+        sign.Object.Scale = Vector3.One;
         bool is_promising = map_token.is_promising(token);
         fog.Picture = is_promising ? pictures.map_hide_what_SpriteRenderer : pictures.map_hide_SpriteRenderer;
-        fog.Object.Scale = is_promising ? Vector3.One : turned(cell);
+        if (is_promising) fog.Object.Scale = Vector3.One;
+        else turn(fog.Object, cell);
+        shadow.Enabled = is_waiting;
+    }
+
+    /// <summary>What waits breathes.</summary>
+    public void sway()
+    {
+        float breath = MathF.Sin(Time.Now * 3 + map_number * 1.7f);
+        sign.Object.Scale = new(1 - 0.02f * breath, 1 + 0.05f * breath, 1);
     }
 
     // ---- fog
 
-    /// <summary>Mirrors one picture, so that no two neighbours look alike.</summary>
-    public static Vector3 turned(map_cell cell) => new((cell.x + cell.y) % 2 == 0 ? 1 : -1, cell.y % 3 == 0 ? -1 : 1, 1);
+    /// <summary>Mirrors the one picture, so that no two neighbours look alike.</summary>
+    public static void turn(SceneObject fog, map_cell cell)
+    {
+        int look = cell.x * 5 + cell.y * 3 + cell.x * cell.y;
+        fog.Scale = new(look % 2 == 0 ? 1 : -1, look / 2 % 2 == 0 ? 1 : -1, 1);
+    }
 
     public void fog_set(bool is_hidden)
     {
         fog.Object.Active = is_hidden;
         fog.Color = is_hidden ? color_alpha_1 : color_alpha_0;
-        sign.Enabled = road.Enabled = !is_hidden;            // nothing shows through
+        sign_show(!is_hidden);
+    }
+
+    /// <summary>Under closed fog nothing needs to be drawn.</summary>
+    void sign_show(bool is_shown)
+    {
+        sign.Enabled = road.Enabled = is_shown;
+        shadow.Enabled = is_waiting;
     }
 
     /// <summary>Drifts apart, first around the car and then farther out.</summary>
@@ -49,7 +71,7 @@ public sealed class map_car_move_clear : SceneScript
 
     IEnumerator<Wait> fog_open_corou(map_cell way)
     {
-        sign.Enabled = road.Enabled = true;
+        sign_show(true);
         yield return Wait.Seconds((Math.Abs(way.x) + Math.Abs(way.y)) * ripple_seconds);
 
         Vector3 place = map_script.place_of(cell), drift = new Vector3(way.x, -way.y, 0) * fog_drift;

@@ -8,7 +8,8 @@ public sealed partial class map_script
     public override void lay_out(Canvas canvas)
     {
         canvas_map = hidden(canvas);
-        canvas.Cover("beyond", Color.Hex("#15122a"));           // the fog's own colour
+        canvas.HidesScene = true;
+        canvas.Cover("beyond", Color.Hex("#18142f"));           // the fog's own colour
         board_layout(canvas);
         run_layout(canvas);
         buttons_layout(canvas);
@@ -54,6 +55,7 @@ public sealed partial class map_script
             map_car_move_clear script = icon.Object.Add<map_car_move_clear>();
             script.map_number = cell.index;
             script.road = roads.Image("road", "empty", place.X, place.Y, cell_size, cell_size);
+            script.shadow = icon.Image("shadow", "shadow", 0, -31, 74, 20, color: Color.Black.WithAlpha(0.5f));
             script.sign = icon.Image("sign", "empty");
             script.fog = fog(fogs, cell);
             icon.Object.Add<Button>().Bind(script.map_car_move_click);
@@ -74,7 +76,7 @@ public sealed partial class map_script
     {
         Vector3 place = place_of(cell);
         Image fog = parent.Image("hide", "icons/map/fog", place.X, place.Y);
-        fog.Object.Scale = map_car_move_clear.turned(cell);
+        map_car_move_clear.turn(fog.Object, cell);
         return fog;
     }
 
@@ -139,12 +141,11 @@ public sealed partial class map_script
 
     void healing_layout(Element place)
     {
-        const float face = 44;
         Element group = place.Group("map_car_man");
         map_car_man_obj = hidden(group);
-        map_car_man_obj_1 = group.Group("faces", 0, 30).Object;
+        map_car_man_obj_1 = group.Group("faces", 0, 48).Object;
         Element faces = map_car_man_obj_1.Get<Element>()!;
-        map_car_man_Image = Enumerable.Range(0, squad_slots).Select(slot => faces.Image($"{slot + 1}", "empty", slot * face, 0, face, face)).ToArray();
+        map_car_man_Image = Enumerable.Range(0, squad_slots).Select(slot => faces.Image($"{slot + 1}", "empty", slot * face_step, 0, face_step, face_step)).ToArray();
         map_car_hp_particle = particles(place, "heal", 0, -20);
     }
 
@@ -204,8 +205,9 @@ public sealed partial class map_script
 
         Button side(int place, string caption, string icon, Vector2 edge)
         {
-            Button button = canvas.Button(icon, icon, null, edge == Anchor.Left ? 54 : -54, 186 - place * step, 60, 60, anchor: edge);
-            if (caption != "") button.Caption(caption, 0, -36, 100, 24, 17);
+            Button button = canvas.Button(icon, "ui/panel/glass", null, edge == Anchor.Left ? 54 : -54, 190 - place * step, 96, 80, anchor: edge);
+            button.Image("icon", icon, 0, caption == "" ? 0 : 9, 56, 56).KeepsShape = true;
+            if (caption != "") button.Caption(caption, 0, -27, 90, 24, 17);
             return button;
         }
     }
@@ -291,13 +293,12 @@ public sealed partial class map_script
 
     void team_layout(Element all)
     {
-        const float step = 142;
         Image panel = all.Panel("team", 0, -204, 800, 210);
         map_select_pop_team_obj = panel.Object;
-        foreach ((int i, float x, _) in Layout.Grid(squad_slots, squad_slots, step))
+        foreach ((int i, float x, _) in Layout.Grid(squad_slots, squad_slots, 135))
         {
-            panel.Image("shadow", "shadow", x - 40, -66, 90, 24, color: Color.Black.WithAlpha(0.6f));
-            SceneObject figure = new("man", panel.Object) { Position = new(x - 40, -66, 0), Scale = new(Skeleton.NaturalScale) };
+            panel.Image("shadow", "shadow", x, -66, 90, 24, color: Color.Black.WithAlpha(0.6f));
+            SceneObject figure = new("man", panel.Object) { Position = new(x, -66, 0), Scale = new(Skeleton.NaturalScale) };
             map_select_pop_man[i + 1] = figure.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
         }
         Button check = panel.Button("check", "ui/button_orange/square", null, 348, 44, 72, 72);
@@ -329,19 +330,20 @@ public sealed partial class map_script
     void after_clear_layout(Canvas pops)
     {
         const float step = 96;
-        Image panel = pops.Image("clear_move_btn_set", "ui/panel/glass", 0, 10, 312, 312, Anchor.Right);
+        Image panel = pops.Image("clear_move_btn_set", "ui/panel/glass", 0, 30, 312, 312, Anchor.Right);
         clear_move_btn_set_obj = hidden(panel);
-        panel.Image("car", "icons/menu/car", 0, 0, 72, 72);
-        way("left", new(-1, 0), Key.Left);
-        way("right", new(1, 0), Key.Right);
-        way("top", new(0, -1), Key.Up);
-        way("bottom", new(0, 1), Key.Down);
+        panel.Image("car", "stages/map_car/side", 0, 6, 88, 66).KeepsShape = true;
+        way("left", new(-1, 0), "left");
+        way("right", new(1, 0), "right");
+        way("top", new(0, -1), "up");
+        way("bottom", new(0, 1), "down");
 
-        void way(string side, map_cell way, Key key)
+        void way(string side, map_cell way, string arrow)
         {
             Element place = panel.Group(side, step * way.x, -step * way.y);
-            Button button = place.Button("go", "ui/panel/slot", null, 0, 0, 90, 90, keys: key);
+            Button button = place.Button("go", "ui/panel/slot", null, 0, 0, 90, 90);
             button.Bind(map_select_open_clear_move, side);
+            button.Image("arrow", $"icons/symbol/{arrow}", 0, 0, 58, 58, color: Color.White.WithAlpha(0.35f));
             Image image = button.Image("cell", "empty", 0, 0, 66, 66);
             image.KeepsShape = true;
             clear_move_btns.Add(new(side, way, button.Object, image, place.Image("cross", "icons/map/cross", 0, 0, 40, 40, color: Color.White.WithAlpha(0.5f)).Object));

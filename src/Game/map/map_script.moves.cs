@@ -117,6 +117,7 @@ public sealed partial class map_script
         mask_black.Position = place_of(car);
         StartRoutine(map_location_set_corou(0.2f));
         StartRoutine(mask_black_ani_start());
+        StartRoutine(view_follow_corou());
         return place_of(car);
     }
 

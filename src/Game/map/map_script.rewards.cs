@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class map_script
 {
     const int icons_a_pool = 30, most_icons = 25, heal_percent = 20;
+    const float face_step = 60;
 
     // set by the scene
     public map_car_drop map_car_gold_obj = null!, map_car_iron_obj = null!, map_car_dna_obj = null!, map_car_hint_paper_obj = null!;   // templates, but for the paper
@@ -102,7 +103,7 @@ public sealed partial class map_script
             map_car_man_Image[members++].Picture = face_of(game.man_string[slot].Split('*')[0]);
             member.heal_start(heal_percent);
         }
-        map_car_man_obj_1.X = -20 * (members - 1);
+        map_car_man_obj_1.X = -face_step / 2 * (members - 1);
         sounds.potion_play();
         if (hp_ani_bool) yield break;                        // the first group of faces is still up
 

@@ -124,24 +124,41 @@ public sealed partial class map_script
         zoom_first();
         map_scroll.Zooms = false;
 
-        var goal = new Vector2((mask_black.X + 1024 - 128) / board_size, (mask_black.Y - 1024 + 64) / board_size + 1);
+        Vector2 goal = view_of(car);
         for (float time = 0; time <= slide_seconds; time += Time.Delta)
         {
-            float way = Math.Min(1, 2 * time);
-            map_scroll.NormalizedPosition = new(goal.X - slide_way + slide_way * way, Math.Min(goal.Y, 1));
+            map_scroll.NormalizedPosition = goal - new Vector2(slide_way * (1 - Math.Min(1, 2 * time)), 0);
             yield return Wait.NextFrame;
         }
-        map_scroll.NormalizedPosition = new(goal.X, Math.Min(goal.Y, 1));
+        map_scroll.NormalizedPosition = goal;
 
         StartRoutine(mask_black_ani_start());
         StartRoutine(car_pos_scale_corou());
-        for (float time = 0; time <= slide_seconds && game_state == states.map; time += Time.Delta)
+        for (float time = 0; time <= slide_seconds && is_on_map; time += Time.Delta)
         {
             mask_alpha_set(time);
             yield return Wait.NextFrame;
         }
         map_scroll.Zooms = true;
         map_first_move_bool = false;
+    }
+
+    /// <summary>The part of the board that shows a cell a little right of and below the middle.</summary>
+    static Vector2 view_of(map_cell cell)
+    {
+        Vector3 place = place_of(cell);
+        return new((place.X + 1024 - 128) / board_size, Math.Min((place.Y - 1024 + 64) / board_size + 1, 1));
+    }
+
+    /// <summary>Keeps a car that drives on in sight.</summary>
+    IEnumerator<Wait> view_follow_corou()
+    {
+        Vector2 goal = view_of(car);
+        for (float time = 0; time <= slide_seconds && is_on_map; time += Time.Delta)
+        {
+            map_scroll.NormalizedPosition = Ease.Toward(map_scroll.NormalizedPosition, goal, 6 * Time.Delta);
+            yield return Wait.NextFrame;
+        }
     }
 
     void mask_alpha_set(float alpha)
@@ -156,7 +173,7 @@ public sealed partial class map_script
         float scale = 1;
         foreach (float goal in (float[])[wide, settled])
         {
-            for (float time = 0; time <= phase && game_state == states.map; time += Time.Delta)
+            for (float time = 0; time <= phase && is_on_map; time += Time.Delta)
             {
                 mask_black.Scale = new(scale = Ease.Toward(scale, goal, 5 * time));
                 yield return Wait.NextFrame;
@@ -173,6 +190,15 @@ public sealed partial class map_script
 
     // ---- what moves while the screen is open
 
+    public override void Frame()
+    {
+        if (!canvas_map.Active) return;
+
+        foreach (map_car_move_clear cell in map_icon_list)
+            if (cell.is_waiting) cell.sway();
+    }
+
+    static bool is_on_map => game_state is states.map or states.map_select;
     static bool is_left => game_state is states.home or states.battle;
 
     /// <summary>The mark under the car breathes.</summary>

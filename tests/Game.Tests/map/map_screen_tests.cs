@@ -93,6 +93,33 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void the_map_can_be_played_by_keys()
+    {
+        open_map("monster");
+        press(Key.Right);
+        Assert.True(map.map_select_pop.Active);
+        press(Key.Escape);
+        Assert.Equal((states.map, false), (game_state, map.map_select_pop.Active));
+
+        press(Key.Escape);
+        Assert.Equal((states.map_out, true), (game_state, ui.map_out_pop.Active));
+        press(Key.Escape);
+        Assert.Equal((states.map, false), (game_state, ui.map_out_pop.Active));
+
+        press(Key.D);
+        press(Key.Enter);
+        Assert.Equal(states.battle_ready, game_state);
+
+        static void press(Key key)
+        {
+            Input.Press(key);
+            run(0.05);
+            Input.Release(key);
+            run(0.05);
+        }
+    }
+
+    [Fact]
     public void nobody_goes_without_a_leader_or_during_a_ride()
     {
         open_map("monster");
