@@ -227,6 +227,7 @@ public sealed partial class game_manager : screen_script
         db_manager_db_script.day_bonus_pop_close();
         achieve_manager_achieve_script.day_achieve_canvas_obj.Active = false;
         if (tutorial_chk_int == 2 && ranking_dungeon_script.ranking_battle_bool) ranking_battle_out_focus_bool = true;
+        map_manager_map_script.map_drop_gold_all_hide();     // the cell is cleared already, so its gold must not be lost
         save_game();
     }
 

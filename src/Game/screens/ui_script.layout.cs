@@ -47,11 +47,10 @@ public sealed partial class ui_script
     void squad_strip(Canvas canvas)
     {
         const float step = 98, bar = 84;
-        Element strip = canvas.Group("squad", 258, -50, step * squad_slots, 92, Anchor.TopLeft);
-        strip.Object.Add<Button>().Bind(canvas_open, "player_chk");
         for (int slot = 1; slot < top_man_set.Length; slot++)
         {
             Element place = canvas.Group($"man_{slot}", 62 + (slot - 1) * step, -50, bar + 8, 92, Anchor.TopLeft);
+            place.Object.Add<Button>().Bind(canvas_open, "player_chk");
             place.Image("back", "ui/panel/glass", 0, 4, 74, 74);
             Image face = place.Image("face", "icons/faces/01", 0, 6, 70, 70);
             (SceneObject black, SceneObject red, Label text) = life_bar(place, 0, -36, bar, healthy, danger);

@@ -69,6 +69,16 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void closing_the_window_keeps_what_is_still_in_the_air()
+    {
+        open_map("map_gold_box");
+        go_right();
+        run(1.4);
+        game.FocusLost();
+        Assert.InRange(Settings.GetInt("GOLD_TOTAL"), 12, 16);
+    }
+
+    [Fact]
     public void a_healing_cell_heals_the_living()
     {
         open_map("hp_zone", "man_pistol", "girl_uzi", "man_axe");
@@ -108,7 +118,7 @@ public sealed class map_screen_tests : game_test
 
         press(Key.D);
         press(Key.Enter);
-        Assert.Equal(states.battle_ready, game_state);
+        Assert.Equal(states.car_start, game_state);
 
         static void press(Key key)
         {
