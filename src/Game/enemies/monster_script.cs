@@ -114,7 +114,7 @@ public sealed partial class monster_script : SceneScript
         escape_bool = jump_bool = overlap_col_chk_bool = false;
         wall_lock_x = wall_lock_y = pos_x_lock = pos_y_lock = 0;
         monster_over_lab_int = force_move_time = chk_pos_error = 0;
-        jump_time = 0;
+        jump_time = next_flash = 0;
         move_x = move_y = 1;
 
         boss_big_attack_bool = attack_bool = attack_ready_bool = cri_bool = monster_die_bool = false;
@@ -273,7 +273,7 @@ public sealed partial class monster_script : SceneScript
         else if (is_lava_stage) special_body(new(0.7f, 0.4f), 0.2f, 0.6f);
 
         monster_skel_obj.Scale = left_look;
-        hp_bar_obj.Scale = new(boss_monster_bool ? 2 : 1, 1, 1);
+        hp_bar_obj.Scale = Object.Name == "monster_boss" ? Vector3.Zero : new(boss_monster_bool ? 2 : 1, 1, 1);       // his own stands at the top
         monster_SkeletonAnimation.ClearTracks();
         monster_SkeletonAnimation.Set(0, "idle", loop: true);
     }

@@ -6,7 +6,9 @@ public sealed partial class monster_script
     static readonly Color frozen_tint = new(0.5f, 0.5f, 1), shocked_tint = new(0.7f, 0.7f, 1);
 
     const int flash_frames = 2;
+    const float boss_flash_gap = 0.45f;                      // a great body under fire would flicker white all over
     int damage_color_frames;
+    float next_flash;
 
     public bool damage_push_bool, damage_color_bool, bind_bool, fire_ing_bool, ice_ing_bool, shock_bool, groggy_bool;
 
@@ -76,11 +78,12 @@ public sealed partial class monster_script
     // The flash of a hit is counted by hand: a crowd under fire would start hundreds of routines a second for it.
     void damage_color_delay()
     {
-        if (damage_color_bool || !is_alive) return;
+        if (damage_color_bool || !is_alive || Time.Now < next_flash) return;
 
         damage_color_bool = true;
         damage_color_frames = flash_frames;
-        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 0.7f : 0.9f;
+        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 0.4f : 0.9f;
+        next_flash = boss_monster_bool ? Time.Now + boss_flash_gap : 0;
     }
 
     void damage_color_fade()

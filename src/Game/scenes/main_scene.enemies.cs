@@ -23,6 +23,7 @@ public static partial class main_scene
 
         enemy_bullets(root);
         boss_skills(root);
+        manager<boss_show>(root).lay_out(root.Canvas("boss", layers.battle - 1));
     }
 
     // ---- monsters

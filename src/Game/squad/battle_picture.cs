@@ -7,7 +7,7 @@ namespace Game;
 public sealed class battle_picture : SceneScript
 {
     const float follow_rate = 4, zoom_rate = 2.5f;
-    const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, won_zoom = 1;
+    const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, close_zoom = 1;
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the bar at the top and the skills at the bottom take.
@@ -22,7 +22,9 @@ public sealed class battle_picture : SceneScript
     /// <summary>How far the middle of the picture is from the camera, so that the leader stays in sight.</summary>
     public float aside;
 
-    float tremor;
+    float tremor, lean;
+    SceneObject? sight_of;                                   // somebody whom the picture turns to for a moment
+    float sight_left;
 
     // ---- frame
 
@@ -45,8 +47,15 @@ public sealed class battle_picture : SceneScript
 
         // A slow car would drop out of a narrow picture.
         float back = driving ? MathF.Min(0, control.car_obj.X + half * View.Aspect - car_margin - camera.X) : 0;
-        battle_camera.Lift = new(aside + back, up);
+        sight_left -= Time.Delta;
+        float room = MathF.Max(0, sight.widest_half - half * View.Aspect);
+        float turn = sight_left > 0 && sight_of is { Active: true } ? Math.Clamp(sight_of.X - camera.X - aside, -room, room) : 0;
+        lean = Ease.Toward(lean, turn, share);
+        battle_camera.Lift = new(aside + back + Math.Clamp(lean, -room, room), up);
     }
+
+    /// <summary>Leans toward somebody for some seconds, as far as the leader stays well in view.</summary>
+    public void look_at(SceneObject who, float seconds) => (sight_of, sight_left) = (who, seconds);
 
     static float leader_or_car(Vector3 camera) => player_control_script.driving_bool ? camera.Y : leader.Object.Y;
 
@@ -62,7 +71,7 @@ public sealed class battle_picture : SceneScript
     /// <summary>Wide enough for all of them between the bars, but never so wide that monsters would be seen to appear.</summary>
     float half_height(bool driving, float fighters_height)
     {
-        float zoom = driving ? driving_zoom : ui_script.battle_clear_bool ? won_zoom : ordinary_zoom;
+        float zoom = driving ? driving_zoom : ui_script.battle_clear_bool || sight_left > 0 ? close_zoom : ordinary_zoom;
         float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - skills) / 2);
         return MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
     }

@@ -20,6 +20,7 @@ public sealed class see_through : SceneScript
         }
         fade_parts(ui.canvas_battle_ui);
         fade_parts(ui.canvas_control_ui);
+        fade_parts(boss_show.boss_show_singleton.bar_place.Parent!);
     }
 
     void add(Vector3 feet, float width, float height)

@@ -38,6 +38,30 @@ public sealed class picture_tests : monster_test
     }
 
     [Fact]
+    public void a_boss_is_announced_once_and_his_bar_ends_with_him()
+    {
+        enter_cell("boss", zone: 2);
+        monster_script boss = monsters.boss_monster_script;
+        boss_show show = boss_show.boss_show_singleton;
+        Assert.False(show.name_place.Active || show.bar_place.Active);
+
+        boss.Object.Position = leader.Object.Position + new Vector3(700, 0, 0);
+        run(0.5);
+        Assert.True(show.name_place.Active);
+        Assert.Equal("HORNET QUEEN", show.name_text.Text);
+        run(3);
+        Assert.Equal((false, true), (show.name_place.Active, show.bar_place.Active));
+
+        boss.monster_hp_now = boss.monster_hp_max / 2;
+        run(1);
+        Assert.Equal(0.5f, show.bar.Fill, 0.02f);
+        attacker(int.MaxValue / 4, critical: -1);
+        boss.damage_start("bullet", 1, 1);
+        run(2.5);
+        Assert.False(show.bar_place.Active);
+    }
+
+    [Fact]
     public void what_covers_the_leader_turns_clear()
     {
         enter("man_pistol");

@@ -1,0 +1,123 @@
+namespace Game;
+
+/// <summary>
+/// Makes an event of a boss: he is announced when he comes into sight, has a life bar of his own, and falls with weight.
+/// All of it is for eye and ear; he fights as if nobody looked.
+/// </summary>
+public sealed partial class boss_show : screen_script
+{
+    const float in_view = 0.97f;                             // of the picture's width, from left to right
+    const float name_seconds = 1.9f, slide_rate = 9, bar_rate = 3, trail_rate = 1.2f;
+    const int stomps = 3, blasts = 9;
+    const float blast_gap = 0.15f;
+
+    public static boss_show boss_show_singleton = null!;
+
+    // set by the scene
+    public SceneObject bar_place = null!, name_place = null!;
+    public Label name_text = null!, bar_name_text = null!;
+    public Image bar = null!, bar_trail = null!, dusk = null!;
+    public Element name_strip = null!, name_slash = null!;
+    public effect_pool explosion = null!, last_explosion = null!, loot = null!, dust = null!;
+
+    bool is_announced, has_fallen;
+
+    static monster_script boss => game.game_manager_monster_manager.boss_monster_script;
+
+    public override void Created() => boss_show_singleton = this;
+
+    public override void Frame()
+    {
+        if (Time.Delta == 0) return;
+
+        if (!boss.Object.Active || game_state != states.battle)
+        {
+            if (is_announced || bar_place.Active) end();
+            return;
+        }
+        if (!is_announced)
+        {
+            if (control.battle_camera.ToViewport(boss.Object.Position) is { X: > 1 - in_view and < in_view } && boss.monster_hp_now > 0) announce();
+            return;
+        }
+
+        float left = Math.Clamp((float)boss.monster_hp_now / boss.monster_hp_max, 0, 1);
+        bar.Fill = Ease.Step(bar.Fill, left, bar_rate * Time.Delta);
+        bar_trail.Fill = MathF.Max(bar.Fill, Ease.Step(bar_trail.Fill, left, trail_rate * Time.Delta));
+        if (!boss.monster_die_bool || has_fallen) return;
+
+        has_fallen = true;
+        StartRoutine(fall_corou(boss.Object.Position, boss.height));
+    }
+
+    void end()
+    {
+        StopRoutines();
+        is_announced = has_fallen = false;
+        bar_place.Active = name_place.Active = false;
+    }
+
+    // ---- he comes
+
+    void announce()
+    {
+        is_announced = true;
+        has_fallen = false;
+        name_text.Caption = bar_name_text.Caption = boss.monster_SkeletonAnimation.SkinName + "_name";
+        StartRoutine(entrance_corou());
+        StartRoutine(stomp_corou());
+    }
+
+    IEnumerator<Wait> entrance_corou()
+    {
+        sounds.boss_roar_play();
+        control.picture.look_at(boss.Object, name_seconds);
+        name_place.Active = true;
+        for (float time = 0; time < name_seconds; time += Time.Delta)
+        {
+            // In with a swing, a slow drift, and out to the left.
+            float way = time < name_seconds - 0.25f ? 700 * MathF.Exp(-slide_rate * time) - 14 * time : -3000 * MathF.Pow(time - name_seconds + 0.25f, 2) * 8 - 24;
+            name_strip.PlaceX = way;
+            name_slash.PlaceX = -1.6f * way;
+            float shown = Math.Clamp(MathF.Min(time, name_seconds - time) * 6, 0, 1);
+            name_strip.Opacity = name_slash.Opacity = shown;
+            dusk.Color = dusk.Color.WithAlpha(0.55f * shown);
+            yield return Wait.NextFrame;
+        }
+        name_place.Active = false;
+
+        bar.Fill = bar_trail.Fill = 0;                       // fills up before his eyes
+        bar_place.Active = true;
+    }
+
+    IEnumerator<Wait> stomp_corou()
+    {
+        for (int stomp = 0; stomp < stomps; stomp++)
+        {
+            control.picture.shake(12 - 2 * stomp);
+            dust.play_next(boss.Object.Position);
+            yield return wait_03;
+        }
+    }
+
+    // ---- he falls
+
+    IEnumerator<Wait> fall_corou(Vector3 place, float height)
+    {
+        sounds.boss_fall_play();
+        control.picture.shake(26);
+        for (int blast = 0; blast < blasts; blast++)
+        {
+            Vector3 at = place + new Vector3(Rng.LooksRange(-0.45f, 0.45f) * height, Rng.LooksRange(0.1f, 0.8f) * height, 0);
+            explosion.play_next(at with { Z = place.Y - 5 });
+            if (blast % 2 == 0) loot.play_next(at with { Z = place.Y - 6 });
+            if (blast % 3 == 1) sounds.roket_bomb_play();
+            control.picture.shake(9 + blast);
+            yield return Wait.Seconds(blast_gap);
+        }
+        last_explosion.play_next(new(place.X, place.Y + height * 0.3f, place.Y - 7));
+        for (int fountain = -1; fountain <= 1; fountain++) loot.play_next(new(place.X + 90 * fountain, place.Y + 40, place.Y - 8));
+        sounds.roket_bomb_play();
+        control.picture.shake(26);
+    }
+}
