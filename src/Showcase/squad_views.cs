@@ -8,8 +8,9 @@ static class squad_views
     public static readonly IReadOnlyList<gallery_view> all =
     [
         new("choice", "choice boxes after a battle: form=street|cards what=ran|lvup|supply at=3 (seconds before it is seen) seed=1", show_choice),
+        new("squad", "the squad check over the map: fallen=2 look=1 (a hunter) or 11 (a supply) list=bonuses|hunters", show_squad),
         new("roulette", "the DNA roulette: spin=1", show_roulette),
-        new("hunters", "choosing the hunters of a run: hard=0 chosen=man_pistol look=girl_uzi item=weap", show_hunters),
+        new("hunters", "choosing the hunters of a run: hard=0 chosen=man_pistol look=girl_uzi", show_hunters),
     ];
 
     static void show_choice(gallery_options options)
@@ -43,12 +44,35 @@ static class squad_views
             screen.player_in();
         }
         if (options.text("look") is { Length: > 0 } look) screen.player_select_click(look);
-        if (options.text("item") is { Length: > 0 } item) screen.item_view_pop_open(item);
     }
 
     static void show_roulette(gallery_options options)
     {
         screen_views.show_main(options, static _ => ui.canvas_open("dna_roll"));
         if (options.number("spin", 0) == 1) ui.dna_change_start_click();
+    }
+
+    static void show_squad(gallery_options options)
+    {
+        screen_views.show_main(options, static _ => { });
+        hunter_get_string = owned;
+        zone_now_int = 2;
+        map_now_string = "hunter_man_axe,hunter_girl_heal_view,hunter_man_baseball,hunter_robot_bigdog,no_way";
+        string[] members = owned.Split(',');
+        for (int slot = 1; slot <= 4; slot++)
+        {
+            hunter_script member = game.man_hunter_script[slot];
+            game.man_string[slot] = members[slot - 1];
+            (member.man_lv, member.hp_now, member.weapon_name) = (4 + slot / 2, slot == options.number("fallen", 2) ? 0 : 30, hunter_record.kind_of(members[slot - 1]));
+        }
+        game.supply_string = "supply_2_movespeed,supply_1_atk,supply_1_atk,supply_7_atkspeed,supply_9_def,";
+        game.supply_manager_supply_script.supply_chk(game.supply_string);
+        ui.canvas_home_ui.Active = false;
+        game_state = states.map;
+        player_chk_script screen = game.player_chk_manager_player_chk_script;
+        screen.player_chk_pop_open();
+        if (options.number("look", 0) is > 0 and var look) screen.synergy_pop_open(look);
+        if (options.text("list") == "bonuses") game.m_bonus_manager_m_bonus_script.m_bonus_pop_open();
+        if (options.text("list") == "hunters") screen.player_map_get_chk_pop_open();
     }
 }

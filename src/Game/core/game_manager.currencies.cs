@@ -150,7 +150,8 @@ public sealed partial class game_manager
         if (thue_false) gold_total_obj.Active = gem_total_obj.Active = true;
     }
 
-    bool is_mode_screen_open =>
+    /// <summary>A saved squad is on show, not that of the run.</summary>
+    public bool is_mode_screen_open =>
         save_squard_manager_save_squard_script.save_squad_pop_obj.Active || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
         || team_lvup_manager_team_lvup_script.zone_team_lv_pop.Active || challenge_manager_challenge_script.challenge_canvas.Active;
 

@@ -185,6 +185,9 @@ public sealed partial class map_script
 
         map_ui_ranking_obj = right(0, "map_ranking_text", "icons/menu/ranking", game.ranking_dungeon_manager_script.ranking_dungeon_pop_open);
         map_save_squad_obj = right(1, "map_squad_text", "icons/menu/friends", save_squad_click);
+        player_chk_script squad_check = game.player_chk_manager_player_chk_script;
+        squad_check.player_map_get_chk_pop_btn_obj = hidden(right(2, "", "icons/map/hunter_call", squad_check.player_map_get_chk_pop_open));
+        squad_check.player_map_get_chk_pop_btn_new_obj = hidden(squad_check.player_map_get_chk_pop_btn_obj.Get<Element>()!.Image("new", "icons/symbol/new", 26, 26, 36, 36));
         left_paper_obj = canvas.Group("left_paper", 150, 150, anchor: Anchor.Left).Object;    // the hint to the gate hangs there
         rader_btn_obj = right(4, "", "icons/map/radar", rader_pop_open);
         force_call_btn_obj = right(5, "", "icons/map/force_call", force_call_pop_open);

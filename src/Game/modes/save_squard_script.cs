@@ -26,7 +26,8 @@ public sealed partial class save_squard_script : screen_script
     static IEnumerable<mode_squad> modes =>
         [game.ranking_dungeon_manager_script.squad, game.team_lvup_manager_team_lvup_script.squad, game.challenge_manager_challenge_script.squad];
 
-    static mode_squad? open_mode => modes.FirstOrDefault(static mode => mode.is_open);
+    /// <summary>The squad mode whose screen is open.</summary>
+    public static mode_squad? open_mode => modes.FirstOrDefault(static mode => mode.is_open);
 
     static bool is_map_open => game.map_manager_map_script.canvas_map.Active;
 

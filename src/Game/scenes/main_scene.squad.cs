@@ -17,7 +17,6 @@ public static partial class main_scene
         car_layout(root, game, control);
         leader_layout(root, game, control);
         controls_layout(root, game, control);
-        bonus_pop_layout(root, game.m_bonus_manager_m_bonus_script);
         manager<see_through>(root);
     }
 
@@ -183,39 +182,5 @@ public static partial class main_scene
             hidden(strip);
             return strip;
         }
-    }
-
-    // ---- the squad's bonuses
-
-    static void bonus_pop_layout(SceneObject root, m_bonus_script bonus)
-    {
-        const float row_height = 76;
-        Canvas canvas = root.Canvas("member_bonus", layers.window);
-        (bonus.m_bponus_pop, Image window) = pop(canvas, "member_bonus_pop", 1060, 600, "m_bonus_title");
-        ScrollView list = window.Scroll("list", 0, -10, 1000, 460, 1000, m_bonus_script.bonus_kinds * row_height);
-        bonus.b_obj_list = Layout.Grid(m_bonus_script.bonus_kinds, 1, 0, row_height)
-            .Select(place => bonus_row(list.Content, place.Y, 980, row_height - 6)).ToArray();
-        window.Button("close", "ui/button_red/square", bonus.m_bonus_pop_close, 500, 272, 64, 64, "X", 28);
-
-        bonus_lines_layout(canvas.Group("squad_lines"), bonus);
-        bonus.m_bonus_0_obj.Parent!.Active = false;
-    }
-
-    /// <summary>The active bonuses and the small faces of the squad, for any screen that shows them: call it with a place on that screen.</summary>
-    static void bonus_lines_layout(Element parent, m_bonus_script bonus)
-    {
-        const int lines = 5;
-        bonus.m_bonus_0_obj = parent.Caption("m_bonus_none_text", 0, 0, 420, 30, 20, color: quiet).Object;
-        bonus.m_bonus_obj = Enumerable.Range(0, lines).Select(line => bonus_row(parent, -line * 46, 560, 42)).ToArray();
-        bonus.m_bonus_face_Image = Enumerable.Range(0, lines).Select(slot => parent.Image($"face_{slot + 1}", "icons/faces/00", slot * 60 - 120, 60, 54, 54)).ToArray();
-    }
-
-    static m_bonus_script.bonus_row bonus_row(Element parent, float y, float width, float height)
-    {
-        Image row = parent.Image("bonus", "ui/panel/slot", 0, y, width, height);
-        SceneObject lit = hidden(row.Image("bg_line", "ui/panel/slot", 0, 0, width, height, color: Color.Hex("#5DEC67")));
-        Label name = row.Label("name", "", -width / 4 + 10, 0, width / 2 - 30, height - 8, 21, Align.Left, wraps: true);
-        Label info = row.Label("info", "", width / 4, 0, width / 2 - 30, height - 8, 19, Align.Left, wraps: true);
-        return new(row.Object, name, info, lit);
     }
 }

@@ -21,7 +21,6 @@ public static class not_built
         typeof(drone_script),
         typeof(game_manager),
         typeof(option_script),
-        typeof(player_chk_script),
         typeof(shop_script),
         typeof(tutorial_script),
         typeof(ui_script),

@@ -2,13 +2,6 @@ namespace Game;
 
 // What the router and the run call of screens that are still being built. Whoever brings the real thing takes its line away.
 
-public sealed partial class player_chk_script
-{
-    [to_come] public void player_chk_pop_close() { }
-    [to_come] public void man_slot_set(int slot) { }
-    [to_come] public void player_map_get_chk_pop_close() { }
-}
-
 public sealed partial class upgrade_drone_script
 {
     public SceneObject upgrade_pop = null!;

@@ -24,12 +24,11 @@ public sealed partial class player_select_script : screen_script
     public Label skill_info_text = null!, synergy_info_text = null!, skill_no_text = null!;
 
     // one hunter, one of its items, and how a missing one is found
-    public SceneObject player_view_pop = null!, item_view_pop_obj = null!, how_get_pop_obj = null!;
+    public SceneObject how_get_pop_obj = null!;
     public Button player_view_pop_in_btn = null!, player_view_pop_out_btn = null!;
     public Image how_get_face_Image = null!;
     public Label how_get_name_text = null!, how_get_info_text = null!;
-    hunter_view player_view = null!;
-    item_card item_view = null!;
+    hunter_pop player_view_pop = null!;
 
     /// <summary>A hard run begins with five hunters.</summary>
     bool team_select_bool;
@@ -44,8 +43,11 @@ public sealed partial class player_select_script : screen_script
     static string owned_hunter(string kind) => owned.FirstOrDefault(hunter => hunter_record.kind_of(hunter) == kind) ?? "";
     static bool is_in_squad(string kind) => game.man_string[1..(squad_slots + 1)].Any(hunter => hunter_record.kind_of(hunter) == kind);
 
-    public override void FirstFrame() =>
-        player_select_pop.Active = player_view_pop.Active = item_view_pop_obj.Active = how_get_pop_obj.Active = false;
+    public override void FirstFrame()
+    {
+        player_select_pop.Active = how_get_pop_obj.Active = false;
+        player_view_pop.hide();
+    }
 
     // ---- opening and closing
 
@@ -60,7 +62,8 @@ public sealed partial class player_select_script : screen_script
         team_select_bool = ui_script.is_hard;
         game.map_manager_map_script.map_select_close();
         player_select_pop.Active = true;
-        item_view_pop_obj.Active = player_view_pop.Active = how_get_pop_obj.Active = false;
+        how_get_pop_obj.Active = false;
+        player_view_pop.hide();
         map_btn.Active = is_new_run;
         player_select_text.Text = "";
         if (is_new_run && !team_select_bool)
@@ -83,11 +86,11 @@ public sealed partial class player_select_script : screen_script
     /// <summary>Closes what is on top: an item, a hunter, and at last the screen.</summary>
     public void player_select_pop_close()
     {
-        if (item_view_pop_obj.Active || player_view_pop.Active || how_get_pop_obj.Active)
+        if (player_view_pop.is_open || how_get_pop_obj.Active)
         {
             game_state = states.select_player;
-            if (item_view_pop_obj.Active) item_view_pop_close();
-            else if (player_view_pop.Active) player_view_pop_close();
+            if (player_view_pop.is_item_open) player_view_pop.item_close();
+            else if (player_view_pop.is_open) player_view_pop_close();
             else how_get_pop_close();
             return;
         }
@@ -171,30 +174,13 @@ public sealed partial class player_select_script : screen_script
         // Without a run to choose for, the hunters can only be looked at.
         player_view_pop_in_btn.Object.Active = is_new_run && !is_slot && !(team_select_bool && (is_in_squad(name) || game.man_string[1..(squad_slots + 1)].All(static man => man != "")));
         player_view_pop_out_btn.Object.Active = is_new_run && is_slot;
-        player_view_pop.Active = true;
-        player_view.show(hunter);
+        player_view_pop.open(hunter);
     }
 
     public void player_view_pop_close()
     {
         sounds.score_up_play();
-        player_view_pop.Active = false;
-    }
-
-    /// <param name="item_what">"weap", "armo" or "pack".</param>
-    public void item_view_pop_open(string item_what)
-    {
-        string item = hunter_record.parse(player_view.hunter_string).item_in(item_what);
-        if (item == "" || !item_view.show(item)) return;
-
-        sounds.score_up_play();
-        item_view_pop_obj.Active = true;
-    }
-
-    public void item_view_pop_close()
-    {
-        sounds.score_up_play();
-        item_view_pop_obj.Active = false;
+        player_view_pop.hide();
     }
 
     void how_get_pop_open(string kind)
@@ -225,7 +211,7 @@ public sealed partial class player_select_script : screen_script
             figures[team_select_bool ? slot : 0].appear(game.man_string[slot]);
         }
         player_select_text.Text = "";
-        player_view_pop.Active = false;
+        player_view_pop.hide();
         select_btn_set();
     }
 
@@ -237,7 +223,7 @@ public sealed partial class player_select_script : screen_script
             game.man_string[slot] = "";
             figures[slot].reset();
         }
-        player_view_pop.Active = false;
+        player_view_pop.hide();
         select_btn_set();
     }
 

@@ -38,7 +38,7 @@ public sealed partial class player_select_script
         Button start = stage.Button("map_btn", "ui/button_green/normal", battle_btn_click, -340, -270, 280, 88, "player_select_start_text", 36, keys: Key.Enter);
         map_btn = start.Object;
 
-        hunter_layout(canvas);
+        hunter_layout();
         how_get_layout(canvas);
     }
 
@@ -59,18 +59,13 @@ public sealed partial class player_select_script
         }
     }
 
-    void hunter_layout(Canvas canvas)
+    void hunter_layout()
     {
-        Canvas pops = layer("hunter_pops", layers.window);
-        (player_view_pop, Image window) = pop(pops, "player_view_pop", 420, 690);
-        player_view = new(window, "hunter", 0, 38);
-        player_view.bind_items(item_view_pop_open);
-        Button[] buttons = footer(window, new("player_select_pop_close_btn_text", "blue", player_view_pop_close, Key.Escape), new("player_select_pop_select_btn_text", "green", player_in, Key.Enter));
-        player_view_pop_in_btn = buttons[1];
-        player_view_pop_out_btn = window.Button("out", "ui/button_red/normal", player_out, buttons[1].Place.X, buttons[1].Place.Y, buttons[1].Size.X, buttons[1].Size.Y, "player_select_pop_out_btn_text", 27);
-
-        (item_view_pop_obj, window) = pop(pops, "item_view_pop", 420, 530, "", new choice("close_string", "blue", item_view_pop_close, Key.Escape));
-        item_view = new(window, "item", 0, 44);
+        player_view_pop = new(layer("hunter_pops", layers.window), "player_view_pop", 0,
+            new("player_select_pop_close_btn_text", "blue", player_view_pop_close, Key.Escape), new("player_select_pop_select_btn_text", "green", player_in, Key.Enter));
+        Button select = player_view_pop_in_btn = player_view_pop.buttons[1];
+        player_view_pop_out_btn = player_view_pop.window.Button("out", "ui/button_red/normal", player_out, select.Place.X, select.Place.Y, select.Size.X, select.Size.Y,
+            "player_select_pop_out_btn_text", 27);
     }
 
     void how_get_layout(Canvas canvas)

@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class m_bonus_script : screen_script
 {
     const int whole_squad = 5, element_team = 3;
-    const int list_order = 1, list_order_normal = 102;       // the squad screen's lower left corner goes below the list
 
     /// <summary>Members by the element of their weapon; an equipped drone counts as one more.</summary>
     public static int fire_chk, ice_chk, elect_chk, bomb_chk, special_chk;
@@ -46,7 +45,6 @@ public sealed partial class m_bonus_script : screen_script
     // set by the scene
     public SceneObject m_bponus_pop = null!, m_bonus_0_obj = null!;
     public bonus_row[] b_obj_list = [], m_bonus_obj = [];    // all kinds in the list; the active ones on the squad screens
-    public Image[] m_bonus_face_Image = [];                  // of slots 1 to 5
 
     /// <summary>Texts of one bonus, and what lights up behind them.</summary>
     public sealed record bonus_row(SceneObject obj, Label name, Label info, SceneObject bg_line);
@@ -102,8 +100,6 @@ public sealed partial class m_bonus_script : screen_script
     {
         bool is_filled = slot == 1 || game.man_string[slot] != "";
         if (is_filled) skins.skin_and_power_set(game.man_string[slot]);
-        if (slot <= m_bonus_face_Image.Length)
-            m_bonus_face_Image[slot - 1].Picture = pictures.small_face_sprite_script.sprite_img[is_filled ? skins.select_face_num : 0];
         if (!is_filled) return;
 
         _ = skins.select_man_type_num switch { 1 => man_chk++, 2 => girl_chk++, _ => robot_chk++ };
@@ -163,7 +159,6 @@ public sealed partial class m_bonus_script : screen_script
     public void m_bonus_pop_open()
     {
         m_bponus_pop.Active = true;
-        corner_order_set(list_order);
         for (int i = 0; i < b_obj_list.Length; i++)
         {
             show(bonuses[i], b_obj_list[i]);
@@ -173,11 +168,5 @@ public sealed partial class m_bonus_script : screen_script
         m_bonus_all_reset();
     }
 
-    public void m_bonus_pop_close()
-    {
-        corner_order_set(list_order_normal);
-        m_bponus_pop.Active = false;
-    }
-
-    static void corner_order_set(int order) => game.player_chk_manager_player_chk_script.fixed_left_bottom_bg.Object.Order = order;
+    public void m_bonus_pop_close() => m_bponus_pop.Active = false;
 }

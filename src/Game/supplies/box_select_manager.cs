@@ -101,7 +101,7 @@ public sealed partial class box_select_manager : screen_script
     {
         box_re_count = Settings.GetInt("BOX_RE_COUNT");
         box_re_count_set();
-        box_re_btn_stage.Active = box_re_btn_map.Active = box_re_count > 0;
+        box_re_btn_map.Active = box_re_count > 0;
     }
 
     void box_re_count_set() => box_re_count_text.Text = box_re_count.ToString();

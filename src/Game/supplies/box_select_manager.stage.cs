@@ -38,6 +38,7 @@ public sealed partial class box_select_manager
     void stage_boxes_show()
     {
         for (int i = 1; i <= box_count; i++) stands[i].close(boxes[i], shown: i <= show_num);
+        box_re_btn_stage.Active = false;
         box_show_routine = StartRoutine(box_show_corou());
         if (tutorial_script.tutorial_bool && clear_map_int == 1 && game.tutorial_chk_int == 1) game.tutorial_manager_tutorial_script.tutorial_force_next(18);
     }
@@ -104,6 +105,7 @@ public sealed partial class box_select_manager
             yield return Wait.NextFrame;
         }
         foreach (choice_stand stand in shown_stands) stand.open();
+        box_re_btn_stage.Active = box_re_count > 0;
 
         for (bool bright = false; ; bright = !bright)
         {

@@ -32,4 +32,12 @@ public sealed partial class choice_panel : SceneScript
             image.Picture = picture;
         }
     }
+
+    /// <summary>What is offered floats in the light.</summary>
+    public override void Frame()
+    {
+        const float reach = 4, swings_a_second = 0.45f, apart = 0.004f;
+        float turn = Time.Now * swings_a_second + Object.WorldPosition.X * apart;
+        item_Image.Object.Y = picture + reach * MathF.Sin(turn * 2 * MathF.PI);
+    }
 }

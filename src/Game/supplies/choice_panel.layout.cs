@@ -3,6 +3,7 @@ namespace Game;
 public sealed partial class choice_panel
 {
     const float width = 236, height = 336, foot = 52;        // the light rises from a foot and opens to a panel
+    const float top = height - 6, picture = top - 104;
 
     /// <param name="x">Middle of the foot, as <paramref name="y"/>.</param>
     /// <param name="free_below">Room that is left below the description, for a price.</param>
@@ -18,7 +19,7 @@ public sealed partial class choice_panel
 
     void lay_out(Element place, float free_below)
     {
-        const float left = -width / 2, top = height - 6, picture = top - 104, description = 66;
+        const float left = -width / 2, description = 66;
         light = place.Image("frame", "icons/holo_blue/panel", 0, 0, 244 / full, height / full);
         light.Pivot = Anchor.Bottom;
         light.Place = Vector2.Zero;

@@ -9,6 +9,9 @@ public sealed class choice_stand : SceneScript
     public choice_panel panel = null!;
     public Collider BoxCollider2D = null!;
 
+    Vector3 last_place;
+    float stretch, stretch_speed;
+
     /// <summary>How fast the panel grows.</summary>
     public float grow_rate;
 
@@ -18,6 +21,7 @@ public sealed class choice_stand : SceneScript
         take();
         Object.Position = default;
         Object.Active = shown;
+        last_place = Object.WorldPosition;
         box_SpriteRenderer.Picture = box.box_picture;
     }
 
@@ -43,5 +47,19 @@ public sealed class choice_stand : SceneScript
         BoxCollider2D.Enabled = false;
         panel.scale = 0;
         panel.text.Active = cost_obj.Active = false;
+    }
+
+    /// <summary>The box leans into its way, grows long in a jump, and quivers when it comes down.</summary>
+    public override void Frame()
+    {
+        const float spring = 420, damping = 13, stretch_a_unit = 0.03f, lean_a_unit = 1.6f, most_lean = 16;
+        if (Time.Delta == 0) return;
+
+        Vector3 moved = Object.WorldPosition - last_place;
+        last_place = Object.WorldPosition;
+        stretch_speed += ((MathF.Abs(moved.Y) * stretch_a_unit - stretch) * spring - stretch_speed * damping) * Time.Delta;
+        stretch = Math.Clamp(stretch + stretch_speed * Time.Delta, -0.3f, 0.4f);
+        box_SpriteRenderer.Object.Scale = new(1 - stretch * 0.6f, 1 + stretch, 1);
+        box_SpriteRenderer.Object.Rotation = Math.Clamp(-moved.X * lean_a_unit, -most_lean, most_lean);
     }
 }
