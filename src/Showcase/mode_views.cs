@@ -15,7 +15,7 @@ static class mode_views
     public static readonly IReadOnlyList<gallery_view> all =
     [
         new("squads", "the saved squads: from=home|map ask=1", options => open(options, saved_squads)),
-        new("team", "the team level: level=12 owned=4 stage=7 which=|buy|achieve|new", options => open(options, team)),
+        new("team", "the team level: level=12 owned=4 stage=7 which=|buy|achieve|new|gems", options => open(options, team)),
         new("challenge", "the challenge ladder: stage=12", options => open(options, static options =>
         {
             game.challenge_lv = options.number("stage", 12);
@@ -23,7 +23,7 @@ static class mode_views
         })),
         new("ranking", "the ranking dungeon: which=|ticket|none|yesterday|award|end", options => open(options, ranking)),
         new("lock", "a gate's lock: kind=number|string|arrow|oxselect|updown which=|hint", options => open(options, gate_lock)),
-        new("mode_battle", "a battle of a mode: mode=team|challenge|ranking which=|cleared|lost stage=5", options => open(options, battle)),
+        new("mode_battle", "a battle of a mode: mode=team|challenge|ranking which=|cleared|lost stage=5 wave=1", options => open(options, battle)),
     ];
 
     static void open(gallery_options options, Action<gallery_options> show)
@@ -31,6 +31,7 @@ static class mode_views
         Settings.UseMemory();
         Settings.Set("TUTORIAL_CHK_INT", 2);
         Settings.Set("PLAYER_NAME", "Wolves");
+        Settings.Set("LANGUAGE_STRING", options.text("language", "ENGLISH"));
         Settings.Set("GEM_TOTAL", 1365);
         Settings.Set("DNA_TOTAL", 1204);
         Settings.Set("TEAM_LV", options.number("level", 12));
@@ -72,6 +73,7 @@ static class mode_views
         if (options.text("which") == "buy") team.team_lvup_click(game.team_lv_get + 1);
         if (options.text("which") == "achieve") team.team_lv_achieve_pop_open();
         if (options.text("which") == "new") team.team_lv_achieve_chk(10);
+        if (options.text("which") == "gems") team.team_lv_gem_click(team.tower.rows[game.team_lv_get + 1]);
     }
 
     static void ranking(gallery_options options)
@@ -134,7 +136,12 @@ static class mode_views
                 break;
         }
         Simulation.Run(6);
-        if (options.text("which") == "cleared") game.team_lvup_manager_team_lvup_script.wave_clear();
+        foreach (hunter_script member in game.man_hunter_script[1..]) member.hp_max = member.hp_now = 9999;
+        team_lvup_script team = game.team_lvup_manager_team_lvup_script;
+        for (int wave = options.number("wave", 1); wave > 1; wave--) team.wave_next();
+        game.man_1_obj.X = bg_manager.bg_limit_left + 1500;
+        Simulation.Run(3);
+        if (options.text("which") == "cleared") team.wave_clear();
         if (options.text("which") == "lost") game.game_over_start();
     }
 }

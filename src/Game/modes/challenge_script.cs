@@ -130,9 +130,7 @@ public sealed partial class challenge_script : screen_script
         game.flush();
         remember_clear_stage = select_challenge_battle_int;
 
-        map_script map = game.map_manager_map_script;
-        ui.canvas_battle_clear_pop.Active = true;
-        map.StartRoutine(map.clear_text_obj_ani_start());
+        mode_squad.banner_show();
         game.db_manager_db_script.db_send_clear_data($"challenge_{select_challenge_battle_int}");
     }
 

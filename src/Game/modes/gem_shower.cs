@@ -13,7 +13,7 @@ public sealed class gem_shower(SceneScript script, SceneObject screen, Element h
     {
         // On the layer of the screen, whose rows they leave.
         Element holder = canvas.Group("drop_set", 80);
-        Image gem = holder.Image("drop_gem", "icons/currency/gem", 0, 0, 48, 48);
+        Image gem = holder.Image("drop_gem", "icons/currency/gem", 0, 0, 26, 26);
         gem.Object.Add<map_car_drop>();
         return new(script, screen, holder, gem.Object, first_wait);
     }

@@ -113,6 +113,15 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
         covered();
     }
 
+    /// <summary>The banner of a cleared stage. The ways back to the map are not for a mode.</summary>
+    public static void banner_show()
+    {
+        map_script map = game.map_manager_map_script;
+        ui.clear_home_btn.Active = map.clear_move_btn_set_obj.Active = false;
+        ui.canvas_battle_clear_pop.Active = true;
+        map.StartRoutine(map.clear_text_obj_ani_start());
+    }
+
     // ---- auto-play
 
     /// <summary>All battles share one switch for auto-play; each mode sets it as its screen opens.</summary>

@@ -122,9 +122,7 @@ public sealed partial class team_lvup_script
         achieve.day_achieve_team_lv_bool = true;
         achieve.day_achieve_ok();
 
-        map_script map = game.map_manager_map_script;
-        ui.canvas_battle_clear_pop.Active = true;
-        map.StartRoutine(map.clear_text_obj_ani_start());
+        mode_squad.banner_show();
         battle_life.StartRoutine(team_lv_exit_obj_show_corou());
         if (squad.remember_auto_on) battle_life.StartRoutine(auto_out_corou());
         game.db_manager_db_script.db_send_clear_data($"team_lv_{select_team_lv_battle_int}");

@@ -12,7 +12,7 @@ public sealed partial class team_lvup_script
 
         // Comes and goes with the battle's own signs.
         Element canvas = ui.canvas_battle_ui.Get<Element>()!;
-        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -106, -36, 200, 40, 25, Align.Right, Anchor.Top, cream);
+        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -130, -36, 220, 40, 25, Align.Right, Anchor.Top, cream);
 
         Element bar = canvas.Group("team_lv_battle_exp_bar", 0, 26, 420, 30, Anchor.Bottom);
         team_lv_battle_exp_bar_obj = hidden(bar);
@@ -21,8 +21,8 @@ public sealed partial class team_lvup_script
 
         Element go = canvas.Group("gogo", -130, 40, 0, 0, Anchor.Right);
         gogo_obj = hidden(go);
-        go.Image("arrow", "icons/symbol/right", 40, 0, 110, 110, color: color_green);
-        go.Caption("team_lv_go_text", -50, 0, 120, 70, 48, color: color_green);
+        go.Image("arrow", "icons/symbol/right", 56, 0, 110, 110, color: color_green);
+        go.Caption("team_lv_go_text", -70, 0, 140, 70, 50, color: color_green);
 
         Image next = canvas.Image("auto_out", "ui/panel/glass", 0, 150, 560, 92, Anchor.Bottom);
         auto_out_obj = hidden(next);
