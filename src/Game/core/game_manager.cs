@@ -201,6 +201,7 @@ public sealed partial class game_manager : screen_script
         {
             save_man_string = Settings.GetString("remember_origin_save_man_string");
             save_man_string_split_set();
+            gear_refresh();
             supply_string = Settings.GetString("remember_origin_supply_string");
         }
         catch (FormatException error)

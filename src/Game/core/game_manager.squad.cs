@@ -14,6 +14,19 @@ public sealed partial class game_manager
     /// <summary>Free revives left in this run.</summary>
     public readonly int[] man_revive_chk_int = Enumerable.Repeat(1, all_slots + 1).ToArray();
 
+    /// <summary>A hunter with what it wears today. One that is not the player's stays as it is.</summary>
+    public static string in_present_gear(string hunter)
+    {
+        string kind = hunter.Split('*')[0];
+        return kind == "" ? "" : hunter_get_string.Split(',').FirstOrDefault(owned => owned.Split('*')[0] == kind) ?? hunter;
+    }
+
+    /// <summary>For a squad that comes back: its hunters may have changed their gear since.</summary>
+    public void gear_refresh()
+    {
+        for (int slot = 1; slot <= squad_slots; slot++) man_string[slot] = in_present_gear(man_string[slot]);
+    }
+
     /// <summary>Slots of the leader and of all who are with it, the dead too.</summary>
     public IEnumerable<int> filled_slots(int last = all_slots) => Enumerable.Range(1, last).Where(slot => slot == 1 || man_string[slot] != "");
 

@@ -33,10 +33,7 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
     }
 
     /// <summary>The open screen remains as it is.</summary>
-    public void stay()
-    {
-        game_state = state;
-    }
+    public void stay() => game_state = state;
 
     /// <summary>Tells the mode that the player has chosen one.</summary>
     public void take(int squad) => choose(squad);

@@ -41,6 +41,7 @@ public sealed partial class ranking_dungeon_script
         ui_script.battle_time_int = remember_battle_time;
         game.supply_manager_supply_script.supply_chk(game.supply_string);
         game.save_man_string_split_set();
+        game.gear_refresh();
         ranking_force_out_error_chk_int = 0;
         flag_store();
         game.map_manager_map_script.canvas_map_open();

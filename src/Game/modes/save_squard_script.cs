@@ -185,26 +185,13 @@ public sealed partial class save_squard_script : screen_script
 
     void slots_set()
     {
-        man_item_change_chk();
+        // They fight with what they wear today, not with what they wore when they were saved.
         for (int slot = 1; slot <= squad_slots; slot++)
         {
-            game.man_string[slot] = select_squad.hunters[slot - 1];
+            game.man_string[slot] = in_present_gear(select_squad.hunters[slot - 1]);
             game.man_hunter_script[slot].man_lv = select_squad.levels[slot - 1];
         }
         game.supply_string = select_supply_string;
-    }
-
-    /// <summary>Hunters fight with what they wear today, not with what they wore when they were saved.</summary>
-    void man_item_change_chk()
-    {
-        string[] owned = hunter_get_string.Split(',');
-        for (int i = 0; i < squad_slots; i++)
-        {
-            string kind = kind_of(select_squad.hunters[i]);
-            if (kind != "") select_squad.hunters[i] = owned.FirstOrDefault(hunter => kind_of(hunter) == kind) ?? select_squad.hunters[i];
-        }
-
-        static string kind_of(string hunter) => hunter.Split('*')[0];
     }
 
     public void save_squad_spine_all_hide() => spines_show(false);

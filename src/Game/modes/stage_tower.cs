@@ -22,8 +22,6 @@ public sealed partial class stage_tower
     Image? select_chk_bg_Image;
     Routine? border;
 
-    public bool is_built => rows[top] != null;
-
     public void build()
     {
         for (int stage = 1; stage <= top; stage++)

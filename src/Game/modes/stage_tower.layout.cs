@@ -21,12 +21,11 @@ public sealed partial class stage_tower
         blue_line = from_foot(content.Image("blue_line", "ui/basic/white", 0, 0, row_width, 5, color: color_sky)).Object;
 
         row = from_foot(content.Image("origin_slot", "ui/tower/floor", 0, 0, row_width, row_height));
-        var click = row.Object.Add<team_lv_slot_click_chk>();
-        (Action row_click, Action gem_click) = clicks(click);
+        (Action row_click, Action gem_click) = clicks(row.Object.Add<team_lv_slot_click_chk>());
         row.Object.Add<Button>().Bind(row_click);
         row.Image("plate", "ui/tower/plate", -116, 14, 62, 56);
         row.Label("stage_num", "", -116, 16, 54, 48, 32, color: cream);
-        gem = row.Button("btn_gem", "ui/button_orange/normal", gem_click, 106, 14, 74, 74);
+        Button gem = row.Button("btn_gem", "ui/button_orange/normal", gem_click, 106, 14, 74, 74);
         gem.Image("icon", "icons/currency/gem", 0, 6, 46, 46);
         gem.Label("reward", gem_shower.reward.ToString(), 0, -24, 70, 24, 19);
         hidden(row.Image("chk", "ui/select/0", 0, 0, row_width, row_height));
@@ -34,7 +33,6 @@ public sealed partial class stage_tower
 
     /// <summary>The template of all rows.</summary>
     public Image row { get; }
-    readonly Button gem;
 
     static Image from_foot(Image image)
     {

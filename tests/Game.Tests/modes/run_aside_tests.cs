@@ -149,6 +149,32 @@ public class run_aside_tests : game_test
         Assert.Equal(1, game_manager.ranking_ticket_int);
     }
 
+    /// <summary>What a hunter takes off during the visit is in the bag, and must not be on it as well.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void gear_that_was_changed_in_between_is_not_doubled(bool game_ends)
+    {
+        const string with_rifle = "man_pistol*1n_weap/man/pistol_a_1_x";
+        game.man_1_string = with_rifle;
+        game_manager.hunter_get_string = $"{with_rifle},girl_uzi,man_bomb";
+        foreach ((_, Action<run_aside_tests> step) in steps[..9]) step(this);
+        game_manager.hunter_get_string = "man_pistol,girl_uzi,man_bomb";
+        game.save_player();
+        if (game_ends)
+        {
+            start();
+            resume();
+        }
+        else
+        {
+            ui.canvas_battle_out_click();
+            run(3);
+            ranking.ranking_dungeon_pop_close();
+        }
+        Assert.Equal(("man_pistol", "girl_uzi"), (game.man_1_string, game.man_2_string));
+    }
+
     /// <summary>Without the internet an open screen is not drawn anew, but it still belongs to the map.</summary>
     [Fact]
     public void a_screen_reopened_without_the_internet_still_leads_back_to_the_run()
