@@ -30,7 +30,7 @@ static class TextLayout
     // Used again for every label: texts are laid out one after another.
     static Item[] items = new Item[256];
     static int count;
-    static bool hasPhrases;                  // Japanese: words are told apart by the change from hiragana to something else
+    static int phrasesCut;                   // by the latest breaking of lines
     static readonly List<Line> lines = [];
     static readonly Stack<Color?> tints = new();
     static readonly Stack<float> sizes = new();
@@ -105,12 +105,12 @@ static class TextLayout
     static void Balance(float room)
     {
         const int steps = 5;
-        int wanted = lines.Count;
+        int wanted = lines.Count, cut = phrasesCut;
         float enough = room, tooNarrow = room / 2;
         for (int i = 0; i < steps; i++)
         {
             float middle = (enough + tooNarrow) / 2;
-            if (BreakLines(middle) && lines.Count == wanted) enough = middle;
+            if (BreakLines(middle) && lines.Count == wanted && phrasesCut <= cut) enough = middle;
             else tooNarrow = middle;
         }
         BreakLines(enough);
@@ -129,6 +129,7 @@ static class TextLayout
     static bool BreakLines(float room)
     {
         lines.Clear();
+        phrasesCut = 0;
         bool wordsWhole = true;
         int start = 0, lastBreak = 0, lastPhrase = 0;
         float phraseWidth = 0;
@@ -152,7 +153,9 @@ static class TextLayout
             if (width <= room || items[i].IsBlank || i == start) continue;
 
             // A word longer than the line is cut where it must be.
-            int end = lastPhrase > start && phraseWidth > room * shortestPhrase ? lastPhrase : lastBreak > start ? lastBreak : i;
+            int end = lastBreak > start ? lastBreak : i;
+            if (lastPhrase > start && phraseWidth > room * shortestPhrase) end = lastPhrase;
+            else phrasesCut++;
             wordsWhole &= lastBreak > start;
             AddLine(start, end);
             start = lastBreak = lastPhrase = end;
@@ -169,16 +172,19 @@ static class TextLayout
         if (items[index].IsBlank) return false;
         if (items[index - 1].IsBlank) return true;
         if (neverFirst.Contains((char)after) || neverLast.Contains((char)before)) return false;
+        if (IsKatakana(before) && IsKatakana(after)) return false;              // they spell one word
         return BreaksAnywhere(before) || BreaksAnywhere(after);
     }
 
+    /// <summary>Where lines break best. In Japanese a word mostly begins where hiragana ends.</summary>
     static bool BeginsPhrase(int index)
     {
         int before = items[index - 1].CodePoint;
-        return !hasPhrases || items[index - 1].IsBlank || char.IsPunctuation((char)before) || IsHiragana(before) && !IsHiragana(items[index].CodePoint);
+        return items[index - 1].IsBlank || char.IsPunctuation((char)before) || IsHiragana(before) && !IsHiragana(items[index].CodePoint);
     }
 
     static bool IsHiragana(int letter) => letter is >= 0x3041 and <= 0x309f;
+    static bool IsKatakana(int letter) => letter is >= 0x30a1 and <= 0x30ff;
 
     /// <summary>Chinese and Japanese need no blanks; Korean has them.</summary>
     static bool BreaksAnywhere(int letter) => letter >= firstWide && letter is < firstHangul or > lastHangul;
@@ -204,7 +210,6 @@ static class TextLayout
     {
         string text = label.Text;
         count = 0;
-        hasPhrases = false;
         tints.Clear();
         sizes.Clear();
         Color? tint = null;
@@ -222,7 +227,6 @@ static class TextLayout
             Rune.DecodeFromUtf16(text.AsSpan(i), out Rune rune, out int used);
             i += used;
             if (rune.Value == '\r') continue;
-            hasPhrases |= IsHiragana(rune.Value);
 
             items[count++] = new()
             {
