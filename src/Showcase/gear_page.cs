@@ -36,6 +36,9 @@ static class gear_page
         ["hunter"] = static () => bag.equip_click("man_2"),
         ["worn"] = static () => bag.equip_click("weap2"),
         ["sale"] = static () => { bag.inven_click(10); bag.item_delete(); },
+        ["sold"] = static () => { bag.inven_click(10); bag.item_delete(); bag.item_delete_sell_click("sell"); },
+        ["types"] = static () => { bag.equip_click("man_2"); bag.player_view_pop.Find("types")!.Get<Button>()!.Click(); },
+        ["keys"] = static () => strike(Key.Right, Key.Right, Key.Right, Key.Down),
         ["all"] = static () => { bag.item_all_remove_broken_pop_open(); bag.item_all_select_click("c"); bag.item_all_select_click("s"); },
         ["level"] = static () => workshop("3S_weap/man/pistol_b_4_x_0/b12/e20"),
         ["star"] = static () => workshop("5S_armo_d_29_x_2/a9/b15/g40/armoh/armoa"),
@@ -79,6 +82,17 @@ static class gear_page
         Settings.Set("SHOP_INVEN_GET_INT", 1);
         if (count > 72) Settings.Set("ACHIEVE_STRING", "ok25_ok26_ok27_ok28_ok53_");
         Settings.Set("HUNTER_GET_STRING", hunters);
+    }
+
+    static void strike(params Key[] keys)
+    {
+        foreach (Key key in keys)
+        {
+            Input.Press(key);
+            Simulation.Run(0.1);
+            Input.Release(key);
+            Simulation.Run(0.1);
+        }
     }
 
     static void workshop(string item)

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class hunter_view
 {
     public const float width = 340, height = 540;
-    const float figure_scale = 1.35f, stat_height = 31;
+    const float figure_scale = 1.35f, stat_height = 30;
     const int stats = 7;
 
     /// <summary>The worn items; bind their taps with <see cref="bind_items"/>.</summary>
@@ -48,7 +48,7 @@ public sealed class hunter_view
 
         for (int i = 0; i < stats; i++)
         {
-            Image row = place.Image($"stat_{i + 1}", "ui/panel/strip", 0, -58 - i * stat_height, width - 20, stat_height - 3);
+            Image row = place.Image($"stat_{i + 1}", "ui/panel/strip", 0, -54 - i * stat_height, width - 20, stat_height - 3);
             captions[i] = row.Label("caption", "", -80, 0, 140, 26, 18, Align.Left, color: quiet);
             values[i] = row.Label("value", "", 66, 0, 172, 26, 20, Align.Right);
         }

@@ -5,7 +5,7 @@ public sealed partial class inven_script
 {
     public const float window_width = 1256, view_width = 352, view_height = 536;
     const float left_x = -446, middle_x = -102, views_y = -24, bag_height = 452;
-    static readonly Vector2 bag_place = new(346, 12);
+    static readonly Vector2 bag_place = new(346, 12), count_place = new(154, -254);
 
     public SceneObject canvas_inven = null!, item_view_pop = null!, equip_item_view_pop_left = null!, player_view_pop = null!;
     public SceneObject player_select_info_pop_obj = null!, item_delete_pop_obj = null!, item_all_remove_broken_pop = null!;
@@ -21,6 +21,7 @@ public sealed partial class inven_script
     readonly hunter_row[] rows = new hunter_row[hunter_kind.all.Count];
     ScrollView face_scoll = null!;
     money_flight money = null!;
+    Element bag_count = null!;
     SceneObject[] item_view_buttons = [];
     SceneObject hunters_place = null!, bag_buttons = null!;
     SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, storage_hint = null!;
@@ -66,9 +67,9 @@ public sealed partial class inven_script
         bag_buttons = foot.Object;
         foot.Button("sort", "ui/button_blue/normal", inven_sort, -30, 0, 130, 58, "inven_sort_text", 22);
         foot.Button("sell_all", "ui/button_orange/normal", item_all_remove_broken_pop_open, 155, 0, 220, 58, "inven_all_sell_btn_text", 22);
-        Image count = foot.Image("count", "ui/panel/strip", -192, 0, 150, 44);
-        count.Image("icon", "icons/menu/bag", -46, 0, 38, 38).KeepsShape = true;
-        inven_count_text = count.Label("text", "", 20, 0, 96, 36, 24);
+        bag_count = window.Image("count", "ui/panel/strip", count_place.X, count_place.Y, 150, 44);
+        bag_count.Image("icon", "icons/menu/bag", -46, 0, 38, 38).KeepsShape = true;
+        inven_count_text = bag_count.Label("text", "", 20, 0, 96, 36, 24);
     }
 
     // ---- beside the storage
@@ -81,6 +82,7 @@ public sealed partial class inven_script
         hunters_place.Active = bag_buttons.Active = !is_open;
         grid.place.Object.Scale = new(is_open ? storage_scale : 1);
         grid.place.Place = is_open ? new(394, 12) : bag_place;
+        bag_count.Place = is_open ? count_place with { X = grid.place.PlaceX } : count_place;
         grid.height_set(is_open ? bag_height / storage_scale : bag_height);
         item_view_pop.Get<Element>()!.PlaceX = is_open ? 0 : middle_x;
     }

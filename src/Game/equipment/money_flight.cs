@@ -86,7 +86,7 @@ public sealed class money_flight : SceneScript
         StartRoutine(count_corou(money, count));
         for (int i = 0; i < count && screen.Active; i++)
         {
-            Vector3 target = money.counter.WorldPosition;
+            Vector3 target = money.counter.Find("icon")!.WorldPosition;
             money.icons[i].item_drop(target.X, target.Y, target.Z, money.kind, states.inven);
             yield return next_icon;
         }

@@ -200,8 +200,8 @@ public abstract partial class workshop_script
 
         Element line = page.Group("line", 0, 24, 600, 110);
         option_change_ParticleSystem_first = effect(line, "upgrade");
-        option_change_line_1 = line.Image("line_1", "ui/panel/strip", 0, 38, 600, 10, color: cream);
-        option_change_line_2 = line.Image("line_2", "ui/panel/strip", 0, -38, 600, 10, color: cream);
+        option_change_line_1 = line.Image("line_1", "white", 0, 38, 600, 4, color: cream);
+        option_change_line_2 = line.Image("line_2", "white", 0, -38, 600, 4, color: cream);
         option_change_select_class_icon_Image = line.Image("grade", "empty", -250, 0, 46, 46);
         option_change_select_text = line.Label("text", "", 24, 0, 480, 56, 27);
         option_change_ParticleSystem = effect(line, "upgrade_yellow");
