@@ -12,9 +12,6 @@ public sealed partial class inven_script
     public static bool empty_inven_chk_bool;
     public static int empty_inven_chk_int;
 
-    /// <summary>Answer of <see cref="item_sprite_num_chk"/>.</summary>
-    public static int item_sprite_num;
-
     public readonly List<string> inven_all_string_list = [];
     string beyond = "";                                      // records for which the bag has become too small
 
@@ -107,18 +104,6 @@ public sealed partial class inven_script
             item = inven_all_string_list[slot] = "";
         }
         grid.cells[slot].show(item, tells_new: game_state == states.inven);
-    }
-
-    // ---- pictures
-
-    /// <param name="kind">"weap", "armo" or "pack".</param>
-    /// <param name="tier">"a" to "c" for weapons, to "e" for the others, which have two pictures each.</param>
-    public static void item_sprite_num_chk(string kind, string tier)
-    {
-        int make = tier[0] - 'a';
-        if (make < 0 || make >= (kind == "weap" ? 3 : 5)) return;
-
-        item_sprite_num = kind == "weap" ? 1 + make : 1 + 2 * make;
     }
 
     // ---- what the leader says

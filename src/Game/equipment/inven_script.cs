@@ -11,8 +11,7 @@ public sealed partial class inven_script : screen_script
     /// <summary>The slot whose item is in the view.</summary>
     public int select_inven_num = no_slot;
 
-    /// <summary>The uppermost view: "inven", "equip_item", "player_state" or "" for none.</summary>
-    public string equip_inven_click_chk_string = "";
+    readonly List<SceneObject> views = [];                   // the open ones, the uppermost last
 
     /// <summary>The item in the view can be put on now.</summary>
     public bool item_equip_possible_chk_man_bool;
@@ -49,11 +48,12 @@ public sealed partial class inven_script : screen_script
     /// <summary>Goes back one step: a view, or the whole screen.</summary>
     public void inven_close()
     {
+        SceneObject? view = views.LastOrDefault();
         if (item_all_remove_broken_pop.Active) item_all_select_pop_close();
         else if (item_delete_pop_obj.Active) item_delete_pop_close();
-        else if (equip_item_view_pop_left.Active && equip_inven_click_chk_string == "equip_item") equip_item_view_pop_close();
-        else if (player_view_pop.Active && equip_inven_click_chk_string == "player_state") player_view_pop_close();
-        else if (item_view_pop.Active) item_view_pop_close();
+        else if (view == item_view_pop) item_view_pop_close();
+        else if (view == player_view_pop) player_view_pop_close();
+        else if (view == equip_item_view_pop_left) equip_item_view_pop_close();
         else
         {
             inven_shut();
@@ -112,46 +112,54 @@ public sealed partial class inven_script : screen_script
 
     // ---- views
 
+    /// <summary>Opens a view, or lifts it above the others.</summary>
+    void view_show(SceneObject view)
+    {
+        views.Remove(view);
+        views.Add(view);
+        view.Active = true;
+    }
+
+    void view_hide(SceneObject view)
+    {
+        views.Remove(view);
+        view.Active = false;
+    }
+
     void views_hide()
     {
-        item_view_pop.Active = equip_item_view_pop_left.Active = player_view_pop.Active = false;
+        foreach (SceneObject view in (SceneObject[])[item_view_pop, equip_item_view_pop_left, player_view_pop]) view_hide(view);
         player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
         select_inven_num = no_slot;
-        equip_inven_click_chk_string = "";
         grid.free();
         rows_free();
         rows_place();
     }
 
-    void top_view_find() => equip_inven_click_chk_string =
-        equip_item_view_pop_left.Active ? "equip_item" : player_view_pop.Active ? "player_state" : item_view_pop.Active ? "inven" : "";
-
     public void equip_item_view_pop_close()
     {
         sounds.score_up_play();
-        equip_item_view_pop_left.Active = false;
+        view_hide(equip_item_view_pop_left);
         if (!player_view_pop.Active) grid.free();
-        top_view_find();
     }
 
     public void player_view_pop_close()
     {
         sounds.score_up_play();
-        player_view_pop.Active = false;
+        view_hide(player_view_pop);
         grid.free();
         if (!item_view_pop.Active) rows_free();
-        top_view_find();
     }
 
     public void item_view_pop_close()
     {
         sounds.score_up_play();
-        item_view_pop.Active = item_delete_pop_obj.Active = player_select_info_pop_obj.Active = false;
+        view_hide(item_view_pop);
+        item_delete_pop_obj.Active = player_select_info_pop_obj.Active = false;
         select_inven_num = no_slot;
         grid.choose(no_slot);
         rows_free();
         rows_place();
-        top_view_find();
     }
 
     // ---- an item of the bag
@@ -171,9 +179,8 @@ public sealed partial class inven_script : screen_script
         sounds.score_up_play();
         bool was_open = item_view_pop.Active;
         select_inven_num = slot;
-        equip_inven_click_chk_string = "inven";
         player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
-        item_view_pop.Active = true;
+        view_show(item_view_pop);
         item_card_right.show(inven_all_string_list[slot]);
         state_set(slot, item_record.new_item, item_record.seen);
         inven_set_order(slot);

@@ -20,15 +20,13 @@ public sealed partial class inven_script
         sounds.score_up_play();
 
         string item = chooses_hunter ? "" : hunter_record.parse(chosen_hunter).item_in(part);
-        if (item != "" && equip_item_view_left(item)) return;
-        if (!equip_item_view_pop_left.Active || chooses_hunter) player_view_open();
+        if (item == "" || !equip_item_view_left(item)) player_view_open();
     }
 
     void player_view_open()
     {
-        equip_item_view_pop_left.Active = false;
-        player_view_pop.Active = true;
-        equip_inven_click_chk_string = "player_state";
+        view_hide(equip_item_view_pop_left);
+        view_show(player_view_pop);
         man_view.show(chosen_hunter);
         inven_icon_x_set(chosen_hunter);
     }
@@ -43,8 +41,7 @@ public sealed partial class inven_script
         }
 
         unequip_item_string = item_string;
-        equip_item_view_pop_left.Active = true;
-        equip_inven_click_chk_string = "equip_item";
+        view_show(equip_item_view_pop_left);
         upgrade_btn_left.Active = !in_battle;
         lock_show(item_lock_left, item_record.parse(item_string));
         inven_icon_x_set(chosen_hunter);
@@ -62,7 +59,7 @@ public sealed partial class inven_script
     public void inven_icon_x_set(string hunter_string)
     {
         string kind = hunter_record.kind_of(hunter_string);
-        grid.bar(slot => !item_record.parse(inven_all_string_list[slot]).fits(kind));
+        grid.bar(slot => item_record.try_parse(inven_all_string_list[slot], out item_record item) && !item.fits(kind));
     }
 
     // ---- on
@@ -96,21 +93,15 @@ public sealed partial class inven_script
             inven_string_remake();
         });
 
-        item_view_pop.Active = false;
+        view_hide(item_view_pop);
         select_inven_num = no_slot;
         rows_free();
         rows_place();
-        hunter_changed();
-        man_view.flash(kind);
-    }
-
-    /// <summary>Draws the hunter in its new clothes.</summary>
-    void hunter_changed()
-    {
         man_slot_set(click_man_slot);
         inven_set();
         grid.choose(no_slot);
         player_view_open();
+        man_view.flash(kind);
     }
 
     // ---- off

@@ -15,8 +15,6 @@ public sealed partial class inven_script
     /// <summary>The one of them that item views show.</summary>
     public int item_view_power_int;
 
-    /// <summary>"weap", "armo" or "pack".</summary>
-    public string item_final_string_what = "";
     public int item_power_set_class_int, item_lv_int;
 
     /// <summary>The make, from "a" on.</summary>
@@ -58,7 +56,7 @@ public sealed partial class inven_script
     {
         item_atk = item_def = item_hp = item_power_set_class_int = item_lv_int = 0;
         item_view_power_int = 1;
-        item_final_string_what = item_power_set_what_kind_string = item_option_string = chk_string = "";
+        item_power_set_what_kind_string = item_option_string = chk_string = "";
         item_option_class_1 = item_option_class_2 = item_option_class_3 = 0;
         item_option_total_atk = item_option_total_def = item_option_total_hp = item_option_total_cri_atk = 0;
         item_option_total_cri_rate = item_option_total_atk_spd = item_option_total_avoid = item_option_total_headshot = 0;
@@ -89,35 +87,20 @@ public sealed partial class inven_script
     {
         if (kind_path.Contains("weap"))
         {
-            item_final_string_what = "weap";
             chk_string = kind_path.Replace("weap/", "");
             skins.item_weap_sprite_chk(chk_string, item_power_set_what_kind_string, item_power_set_class_int);
             item_view_power_int = item_atk = skin_manager.item_weap_power_origin + (int)(skin_manager.item_weap_power_upgrade_float * item_lv_int);
         }
         else if (kind_path == "armo")
         {
-            item_final_string_what = kind_path;
             skins.item_armo_def_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
             item_view_power_int = item_def = skin_manager.item_armo_def_origin;
         }
         else if (kind_path == "pack")
         {
-            item_final_string_what = kind_path;
             skins.item_pack_hp_chk(item_power_set_what_kind_string, item_power_set_class_int, item_lv_int);
             item_view_power_int = item_hp = skin_manager.item_pack_hp_origin;
         }
-    }
-
-    /// <summary>Shows the grades of the item read last: three for what was rolled, two for specials.</summary>
-    public void item_option_class_set(Image option_class_1, Image option_class_2, Image option_class_3, Image option_class_4, Image option_class_5)
-    {
-        grade(option_class_1, item_option_class_1);
-        grade(option_class_2, item_option_class_2);
-        grade(option_class_3, item_option_class_3);
-        option_class_4.Picture = item_power_set_class_int >= ss_class - 1 ? pictures.class_sp_SpriteRenderer : pictures.empty_sprite;
-        option_class_5.Picture = item_power_set_class_int == ss_class ? pictures.class_sp_SpriteRenderer : pictures.empty_sprite;
-
-        void grade(Image icon, int number) => icon.Picture = number == 0 ? pictures.empty_sprite : pictures.class_icon_sprite_script.sprite_img[number];
     }
 
     // ---- options

@@ -16,9 +16,6 @@ public sealed partial class item_manager
     /// <summary>Kinds of hunters whose weapons may drop.</summary>
     public readonly List<string> item_man_now_string_list = [];
 
-    // The last draws.
-    public string select_item_man_weap_string = "", item_type_string = "", select_option_string = "", item_option_persent_final_string = "";
-
     /// <summary>Weapons drop for the squad; the shop has them for every hunter the player owns.</summary>
     public void item_drop_man_now_chk()
     {
@@ -38,31 +35,13 @@ public sealed partial class item_manager
         if (item_man_now_string_list.Count == 0) item_drop_man_now_chk();
 
         string kind = Rng.Range(0, 4) switch { 2 => "armo", 3 => "pack", _ => "weap" }, path = kind;
-        if (kind == "weap")
-        {
-            select_item_man_weap_string = item_man_now_string_list[Rng.Range(0, item_man_now_string_list.Count)].Replace('_', '/');
-            path = $"weap/{select_item_man_weap_string}";
-        }
-        item_type_string = kind == "weap" ? weapon_tier(tier_value(weapon: true)) : gear_tier(tier_value(weapon: false));
-        item_SpriteRenderer.Picture = item_picture(kind, class_int);
+        if (kind == "weap") path = $"weap/{item_man_now_string_list[Rng.Range(0, item_man_now_string_list.Count)].Replace('_', '/')}";
+        string make = kind == "weap" ? weapon_tier(tier_value(weapon: true)) : gear_tier(tier_value(weapon: false));
 
-        item_string = $"{class_int}N_{path}_{item_type_string}_1_x";
+        item_string = $"{class_int}N_{path}_{make}_1_x";
         if (class_int >= b_class) item_string += "_0";
         for (int step = b_class; step <= class_int; step++) item_string += $"/{options_gained(step, kind)}";
-    }
-
-    Picture item_picture(string kind, int class_int)
-    {
-        inven_script.item_sprite_num = 1;
-        inven_script.item_sprite_num_chk(kind, item_type_string);
-        if (kind != "weap")
-        {
-            if (class_int >= s_class) inven_script.item_sprite_num++;
-            return (kind == "armo" ? pictures.armo_sprite_script : pictures.pack_sprite_script).sprite_img[inven_script.item_sprite_num];
-        }
-
-        skins.item_weap_sprite_chk(select_item_man_weap_string, item_type_string, 0);
-        return skins.select_item_weap_sprite_script.sprite_img[inven_script.item_sprite_num];
+        item_SpriteRenderer.Picture = item_look.picture_of(item_record.parse(item_string));
     }
 
     // ---- how good its make is
@@ -88,24 +67,17 @@ public sealed partial class item_manager
 
     // ---- options
 
-    /// <param name="weap_armo_what">"weap", "armo" or "pack".</param>
-    public void item_option_persent_set(string weap_armo_what)
+    /// <param name="kind">"weap", "armo" or "pack".</param>
+    public static string new_option(string kind)
     {
-        string letters = option_letters[weap_armo_what];
+        string letters = option_letters[kind];
         char letter = letters[Rng.Range(0, letters.Length)];
         (int least, int most) = option_range[letter];
-        select_option_string = letter.ToString();
-        item_option_persent_final_string = $"{letter}{Rng.Range(least, most + 1)}";
-    }
-
-    public string new_option(string kind)
-    {
-        item_option_persent_set(kind);
-        return item_option_persent_final_string;
+        return $"{letter}{Rng.Range(least, most + 1)}";
     }
 
     /// <summary>What an item gains when it reaches a class: an option up to S, and specials from there on.</summary>
-    public string options_gained(int item_class, string kind)
+    public static string options_gained(int item_class, string kind)
     {
         return item_class switch
         {

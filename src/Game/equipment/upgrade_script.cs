@@ -26,13 +26,13 @@ public sealed partial class upgrade_script : workshop_script
     protected override string classed(string item)
     {
         item_record record = item_record.parse(item);
-        return item_upgrade.classed(record, items.options_gained(record.item_class + 1, record.kind)).ToString();
+        return item_upgrade.classed(record, item_manager.options_gained(record.item_class + 1, record.kind)).ToString();
     }
 
     protected override string option_changed(string item, int number)
     {
         item_record record = item_record.parse(item);
-        return item_upgrade.changed(record, number, items.new_option(record.kind)).ToString();
+        return item_upgrade.changed(record, number, item_manager.new_option(record.kind)).ToString();
     }
 
     protected override int rolled_options(string item) => item_record.parse(item).rolled_options;

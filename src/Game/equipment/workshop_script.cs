@@ -106,11 +106,11 @@ public abstract partial class workshop_script : screen_script
 
         void look(int total, int needed, Label? label)
         {
-            if (total >= needed || label == null) return;
+            if (total >= needed) return;
 
             can = false;
             sounds.warning_sound_play();
-            StartRoutine(refuse_corou(label));
+            if (label != null) StartRoutine(refuse_corou(label));
         }
     }
 

@@ -50,6 +50,9 @@ public sealed class bag_tests : gear_test
         Assert.Equal($"man_pistol*{pistol}*{armour}", stored.hunters);
 
         bag.inven_all_string_list[3] = "";
+        bag.equip_click("pack0");                            // nothing there: the hunter comes back
+        Assert.False(can_see("unequip"));
+        bag.equip_click("armo0");
         tap("unequip");
         Assert.Equal($"man_pistol*{pistol}", stored.hunters);
         Assert.Equal(armour, bag.inven_all_string_list[3]);

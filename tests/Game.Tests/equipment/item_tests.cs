@@ -38,11 +38,7 @@ public class item_tests : game_test
     {
         var ranges = new Dictionary<char, (int, int)> { ['a'] = (5, 15), ['b'] = (5, 15), ['c'] = (5, 15), ['d'] = (15, 30), ['e'] = (10, 30), ['f'] = (20, 40), ['g'] = (20, 40) };
         var drawn = new List<string>();
-        for (int i = 0; i < 2000; i++)
-        {
-            items.item_option_persent_set(kind);
-            drawn.Add(items.item_option_persent_final_string);
-        }
+        for (int i = 0; i < 2000; i++) drawn.Add(item_manager.new_option(kind));
         Assert.Equal(letters, string.Concat(drawn.Select(text => text[0]).Distinct().Order()));
         foreach (var of_letter in drawn.GroupBy(text => text[0], text => int.Parse(text[1..])))
             Assert.Equal(ranges[of_letter.Key], (of_letter.Min(), of_letter.Max()));
