@@ -32,6 +32,7 @@ public sealed class sound_manager : SceneScript
     public void woosh_play() => play("woosh");
     public void arrow_fly_play() => play("arrow_fly");
     public void boss_run_play() => play("boss_run");
+    public void cheer_play() => play("cheer");
     public void boss_roar_play() => play("boss_roar");
     public void boss_fall_play() => play("boss_fall");
     public void red_ground_sound_play() => play("red_ground_sound");

@@ -18,6 +18,7 @@ public static partial class main_scene
         leader_layout(root, game, control);
         controls_layout(root, game, control);
         manager<see_through>(root);
+        manager<win_show>(root).lay_out(root.Canvas("win", layers.battle + 1));
     }
 
     static void camera_layout(SceneObject root, game_manager game, player_control_script control)

@@ -150,13 +150,12 @@ public sealed partial class ui_script
     {
         Element clear = pops.Group("battle_clear_pop");
         canvas_battle_clear_pop = hidden(clear);
-        Button home = clear.Button("home", "ui/button_green/normal", canvas_battle_clear_click, 0, -250, 270, 84, "battle_clear_btn_text", 34);
+        Button home = clear.Button("home", "ui/button_green/normal", canvas_battle_clear_click, 0, -278, 250, 76, "battle_clear_btn_text", 34);
         home.Keys = [Key.Enter];
         clear_home_btn = home.Object;
 
-        Image banner = pops.Image("clear_text", "ui/panel/title", 0, 0, 640, 118);
-        game.map_manager_map_script.clear_text_obj = hidden(banner);
-        banner.Caption("battle_clear_text", 0, 6, 600, 90, 60, color: cream);
+        // The rules know a win by it and let it rise and fall; what is seen is the show of win_show.
+        game.map_manager_map_script.clear_text_obj = hidden(pops.Group("clear_text"));
     }
 
     void reward_box_layout()

@@ -156,6 +156,26 @@ public class battle_flow_tests : game_test
         Assert.True(hint.Active);
     }
 
+    /// <summary>The words of a win come with the win, and where nobody fights with the first thing that is opened.</summary>
+    [Theory]
+    [InlineData("monster", true)]
+    [InlineData("bonus_box", false)]
+    public void the_words_of_a_win_come_when_something_is_won(string cell, bool at_once)
+    {
+        SceneObject words = Scenes.Root.all<win_show>().First().place;
+        enter(cell, "man_pistol");
+        ui.battle_clear();
+        run(0.3);
+        Assert.Equal(at_once, words.Active);
+        if (at_once) return;
+
+        run(3);
+        Assert.False(words.Active);
+        game.bg_obj_bg_manager.bg_bonus_box[1].BoxCollider2D.Enabled = false;
+        run(0.3);
+        Assert.True(words.Active);
+    }
+
     [Fact]
     public void the_gate_opens_onto_its_boxes()
     {
