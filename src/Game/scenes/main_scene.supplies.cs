@@ -79,11 +79,13 @@ public static partial class main_scene
         stand.box_SpriteRenderer = sprite(body, "box", "icons/reward/supply", 0, 34, 112, 88);
 
         Element light = new SceneObject("light", body) { Position = new(0, 0, in_front) }.Add<Element>();
-        stand.panel = choice_panel.put(light, 0, 62, 56);
-        stand.cost_SpriteRenderer = sprite(light.Object, "cost", "icons/digit/1", 20, 150);
-        stand.cost_obj = stand.cost_SpriteRenderer.Object;
-        stand.cost_obj.Order = 100;
-        sprite(stand.cost_obj, "point", "icons/currency/point", -44, 0, 46, 46).Object.Order = 100;
+        stand.panel = choice_panel.put(light, 0, 64);
+        Sprite tag = sprite(light.Object, "cost", "ui/panel/strip", 0, 22, 92, 44);
+        stand.cost_obj = tag.Object;
+        sprite(tag.Object, "point", "icons/currency/point", -21, 0, 40, 40).Object.Order = 1;
+        stand.cost_SpriteRenderer = sprite(tag.Object, "digit", "icons/digit/1", 20, 0);
+        stand.cost_SpriteRenderer.Object.Scale = new(0.85f);
+        stand.cost_SpriteRenderer.Object.Order = 1;
         return stand;
     }
 }

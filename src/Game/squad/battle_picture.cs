@@ -73,7 +73,8 @@ public sealed class battle_picture : SceneScript
     {
         float zoom = driving ? driving_zoom : ui_script.battle_clear_bool || sight_left > 0 ? close_zoom : ordinary_zoom;
         float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - skills) / 2);
-        return MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
+        float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
+        return game.box_select_manager_script.box_obj.Active ? MathF.Max(half, box_select_manager.row_half / View.Aspect) : half;
     }
 
     // ---- blows that are felt

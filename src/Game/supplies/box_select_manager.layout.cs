@@ -26,15 +26,15 @@ public sealed partial class box_select_manager
 
     choice_card card(Element parent, int number)
     {
-        const float foot = -128;
-        Element place = parent.Group($"map_supply_{number}", width: 240, height: 440);
+        const float foot = -88;
+        Element place = parent.Group($"map_supply_{number}", width: 240, height: 410);
         var card = place.Object.Add<choice_card>();
         card.RectTransform = place;
         card.box = place.Image("box", "icons/reward/supply", 0, foot - 26, 112, 88);
-        card.panel = choice_panel.put(place, 0, foot, 30);
+        card.panel = choice_panel.put(place, 0, foot);
         card.map_supply_ParticleSystem = new SceneObject("bought", place.Object) { Position = new(0, 60, 0) }.Add(new Particles("choice_bought"));
 
-        Button buy = place.Button($"buy_{number}", "ui/button_green/normal", null, 0, -230, 170, 66, keys: Key.D0 + number);
+        Button buy = place.Button($"buy_{number}", "ui/button_green/normal", null, 0, -190, 170, 66, keys: Key.D0 + number);
         buy.Bind(map_supply_select_click, number);
         card.select_map_supply_btn = buy.Object;
         Element price = buy.Group("price");

@@ -7,12 +7,15 @@ public sealed partial class box_select_manager
 {
     const float street_y = -50;
     const float near = 300, far = 600;                       // places in the row
+
+    /// <summary>Half the width of the row with its panels.</summary>
+    public const float row_half = far + 130;
+
     const float spread_rate = 5, arrived = 5;
+    const float reading_seconds = 7;                         // the picture turns to the row for so long
 
     static readonly int[] hop = [16, 12, 8, 5, 3, 2, 1];
 
-    // From left to right they stand as 1 4 3 5 2, or as 1 3 2.
-    static readonly float[] first_places = [0, -near, near, 0, -near, near], last_places = [0, -far, far, 0, -near, near];
 
     // ---- set by the scene
 
@@ -53,6 +56,7 @@ public sealed partial class box_select_manager
         reward.Active = false;
         box_obj.Active = true;
         box_show_ParticleSystem.Play();
+        control.picture.look_at(box_obj, reading_seconds);
         foreach (int step in hop)
         {
             box_obj.Y += step;
@@ -66,10 +70,10 @@ public sealed partial class box_select_manager
         }
         box_show_ParticleSystem.Play();
 
-        for (; stands[1].Object.X >= arrived - near; move_toward(first_places)) yield return Wait.NextFrame;
+        for (; stands[1].Object.X >= arrived - near; spread(near, near)) yield return Wait.NextFrame;
         sounds.robot_rise_play();
         if (show_num > tutorial_boxes)
-            for (; stands[1].Object.X >= arrived - far; move_toward(last_places)) yield return Wait.NextFrame;
+            for (; stands[1].Object.X >= arrived - far; spread(far, near)) yield return Wait.NextFrame;
 
         if (map_script.map_select_string != "monster_gate") exit_ani_routine = StartRoutine(exit_ani_corou());
         else ui.clear_btn_show();                            // the nest stands in the exit's place
@@ -82,8 +86,10 @@ public sealed partial class box_select_manager
         box_text_bg_routine = StartRoutine(box_text_bg_corou());
     }
 
-    void move_toward(float[] places)
+    /// <summary>From left to right they stand as 1 4 3 5 2, or as 1 3 2.</summary>
+    void spread(float outer, float inner)
     {
+        ReadOnlySpan<float> places = [0, -outer, outer, 0, -inner, inner];
         for (int i = 1; i <= box_count; i++) stands[i].Object.X = Ease.Toward(stands[i].Object.X, places[i], spread_rate * Time.Delta);
     }
 

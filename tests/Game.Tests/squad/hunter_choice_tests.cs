@@ -67,4 +67,18 @@ public sealed class hunter_choice_tests : game_test
         tap("robot_redbull");
         Assert.True(can_see("how_get_pop") && !can_see("player_view_pop"));
     }
+
+    [Fact]
+    public void a_run_begins_on_the_map()
+    {
+        run(2);
+        tap("home/zone_select");
+        tap("zone_1");
+        tap("select");
+        choose("girl_uzi");
+        tap("map_btn");
+        run(3);
+        Assert.Equal((states.map, 1, "girl_uzi"), (game_manager.game_state, game_manager.zone_now_int, game.man_1_string));
+        Assert.True(game.map_manager_map_script.canvas_map.Active && !screen.player_select_pop.Active && !can_see("zone_select_pop"));
+    }
 }

@@ -92,13 +92,14 @@ public sealed class choice_box_tests : game_test
         offer.box_show("lvup");
         run(4);
         int number = Array.FindIndex(offer.boxes, box => box.what_string == "friend_lvup_man_pistol");
+        game.man_1_obj.Position = offer.stands[number].Object.WorldPosition;
         game.power_point_now = 2;
-        offer.select_drop($"select_box_{number}");
+        run(0.2);
+        tap("select/open");
         Assert.Equal(2, game.power_point_now);
 
         game.power_point_now = 3;
-        game.man_1_obj.Position = offer.stands[number].Object.WorldPosition;
-        offer.select_drop($"select_box_{number}");
+        tap("select/open");
         Assert.Equal((0, 3), (game.power_point_now, game.man_1_hunter_script.man_lv));
         run(3);
         Assert.Equal(4, game.man_1_hunter_script.man_lv);
@@ -146,5 +147,17 @@ public sealed class choice_box_tests : game_test
         run(3);
         Assert.False(can_see("map_supply_pop"));
         Assert.Equal(states.battle, game_manager.game_state);
+    }
+
+    [Fact]
+    public void the_exit_beside_the_boxes_leads_on()
+    {
+        win("man_pistol");
+        offer.box_show("ran");
+        run(5);
+        ui_script.battle_clear_bool = false;
+        game.man_1_obj.Position = offer.exit_obj.WorldPosition;
+        run(0.2);
+        Assert.True(ui_script.battle_clear_bool && can_see("battle_clear_pop"));
     }
 }
