@@ -47,7 +47,7 @@ public static class battle_soak
         game.map_manager_map_script.canvas_map_close();
         ui.home_set();
         double seconds = (Time.GameTicks - begin) / (double)Time.TicksPerSecond;
-        for (int wait = 0; wait < longest_step && left().Any(); wait++) Simulation.Run(1);           // what still flies comes down
+        until(static () => !left().Any(), longest_step);     // what still flies comes down
         if (level.Count > 0 && left().Any()) end = $"left {string.Join(' ', left().Distinct().Take(8))}";
         return new(Log.ErrorCount > errors ? "failed with an error" : end, seconds, monster_manager.monster_kill_int, health);
     }
@@ -81,21 +81,26 @@ public static class battle_soak
         return "won";
     }
 
-    static bool until(Func<bool> condition, double seconds)
+    /// <summary>Plays until something has come true; false when it takes too long.</summary>
+    public static bool until(Func<bool> condition, double seconds)
     {
         for (int frames = (int)(seconds * 60); frames > 0; frames--)
         {
             if (condition()) return true;
+
+            // The game stands still until somebody has seen a grant.
+            achieve_script achievements = game.achieve_manager_achieve_script;
+            if (achievements.pop_achieve.Active) achievements.achieve_pop_close();
             Simulation.Frame();
         }
         return condition();
     }
 
-    // ---- what a battle leaves behind: nothing but its stage, which stands until the next one is built
+    // ---- what a battle leaves behind: its stage, which stands until the next one is built, and marks of what is new
 
     static readonly HashSet<string> level = [];
 
-    static IEnumerable<string> left() => shown(Scenes.Root).Where(name => !level.Contains(name));
+    static IEnumerable<string> left() => shown(Scenes.Root).Where(static name => !level.Contains(name) && !name.EndsWith("/new_icon", StringComparison.Ordinal));
 
     static IEnumerable<string> shown(SceneObject place) =>
         place.ActiveInHierarchy && place != game.bg_obj_bg_manager.Object && place != ui.box_obj.Object && place != ui.bg_home_set

@@ -21,6 +21,7 @@ public static class gallery
         .. screen_views.all,
         .. squad_views.all,
         .. mode_views.all,
+        .. reward_views.all,
         .. catalogue.views,
     ];
 

@@ -25,5 +25,7 @@ public sealed record drone_kind(string name, float cri_rate, int cri_atk, int we
         new("elect", 3, 170, 4, 2, strong, [0.8f, 0.9f, 0.7f, 0.6f, 0.5f], Color.Hex("#c890ff"), "muzzle_blue"),
     }.ToDictionary(kind => kind.name);
 
+    public static readonly string[] names = [.. all.Keys];
+
     public static drone_kind? find(string name) => all.GetValueOrDefault(name);
 }

@@ -7,7 +7,6 @@ public sealed partial class drone_script : screen_script
 {
     const int rocket_team = 3, rocket_team_faster = 20;      // so many explosive members save so many percent of a rocket's wait
     const int whole_squad = 5;
-    const int levels_a_star = 10, star_atk = 20;
 
     /// <summary>The grid holds the saved list.</summary>
     public static bool drone_max_set_bool;
@@ -32,9 +31,6 @@ public sealed partial class drone_script : screen_script
     int drone_option_atk_plus;                               // percent that its options and stars add to its own power
 
     public override void Created() => drone_max_set_bool = false;
-
-    [to_come] public void drone_max_set() { }
-    [to_come] public void drone_string_remake() { }
 
     // ---- what a drone can do
 
@@ -77,7 +73,7 @@ public sealed partial class drone_script : screen_script
     {
         drone_man_hp_plus = drone_man_atk_plus = drone_man_def_plus = drone_man_cri_atk_plus = 0;
         drone_man_cri_rate_plus = drone_man_atk_spd_plus = drone_man_avoid_plus = 0;
-        drone_option_atk_plus = (drone.level - 1) / levels_a_star * star_atk;
+        drone_option_atk_plus = drone.star_bonus;
         foreach ((char letter, int value) in drone.options)
         {
             switch (letter)

@@ -188,9 +188,16 @@ public sealed partial class map_script
         player_chk_script squad_check = game.player_chk_manager_player_chk_script;
         squad_check.player_map_get_chk_pop_btn_obj = hidden(right(2, "", "icons/map/hunter_call", squad_check.player_map_get_chk_pop_open));
         squad_check.player_map_get_chk_pop_btn_new_obj = hidden(squad_check.player_map_get_chk_pop_btn_obj.Get<Element>()!.Image("new", "icons/symbol/new", 26, 26, 36, 36));
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        achievements.day_achieve_btn_map = right(3, "day_achieve_title", "icons/menu/quest", achievements.day_achieve_open);
+        achievements.achieve_day_connect_new_obj_map = mark(achievements.day_achieve_btn_map);
+        achievements.new_ui_icon_map = mark(map_achieve_obj);
+        game.artifact_manager_script.map_artifact_new_icon = mark(map_artifact_obj);
         left_paper_obj = canvas.Group("left_paper", 150, 150, anchor: Anchor.Left).Object;    // the hint to the gate hangs there
         rader_btn_obj = right(4, "", "icons/map/radar", rader_pop_open);
         force_call_btn_obj = right(5, "", "icons/map/force_call", force_call_pop_open);
+
+        static SceneObject mark(SceneObject button) => new_mark(button.Get<Element>()!);
 
         SceneObject left(int place, string caption, string icon, string screen)
         {

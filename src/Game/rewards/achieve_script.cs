@@ -3,50 +3,56 @@ namespace Game;
 /// <summary>The permanent and the daily achievements with what they unlock.</summary>
 public sealed partial class achieve_script : screen_script
 {
+    const int stage_goal = 1000, boss_goal = 15, gate_goal = 10;
+    const int bag_step = 6;                                  // slots that an achievement adds
+
+    // ---- what the achievements give; worked out from the won ones and never stored
+
+    /// <summary>Slots that the bag and the storage have gained.</summary>
+    public static int achieve_inven_plus, achieve_storage_plus;
+
+    /// <summary>1 for more gold, iron or DNA from map cells and boxes.</summary>
+    public static int map_gold_plus_int, map_iron_plus_int, map_dna_plus_int;
+
+    /// <summary>Steps of 5 percent: off the price of a level, or on top of what selling and dismantling bring.</summary>
+    public static int item_upgrade_int, drone_upgrade_int, item_broken_bonus_int, drone_broken_bonus_int, item_sell_bonus_int, drone_sell_bonus_int;
+
+    /// <summary>1 for a longer dash.</summary>
     public static int dash_upgrade_int;
 
-    /// <summary>Percent taken off every skill's cooldown.</summary>
-    public static int skill_colltime_minus;
+    /// <summary>Power points that a run begins with, and rerolls of choice boxes on each map.</summary>
+    public static int start_power_point, re_call_total;
 
-    /// <summary>Percent added to the equipped drone's power.</summary>
-    public static int drone_power_plus;
+    /// <summary>Percent: off every skill's cooldown, on the drones' power, on the attack against bosses.</summary>
+    public static int skill_colltime_minus, drone_power_plus, boss_atk_plus;
 
-    public static int re_call_total;
+    /// <summary>Pickups come by themselves after a battle; buttons of the map; battles that play themselves.</summary>
+    public static bool magnet_bool, hunter_map_now_btn_bool, force_call_btn_bool, rader_btn_bool, auto_play_btn_show_bool;
 
-    /// <summary>Percent more attack against bosses.</summary>
-    public static int boss_atk_plus;
+    /// <summary>Auto-play is new: the map points to its switch once, and clears this.</summary>
+    public static bool auto_map_select_particle_show_bool;
 
-    /// <summary>Slots that the bag has gained.</summary>
-    public static int achieve_inven_plus;
-    public static int map_gold_plus_int, map_iron_plus_int, map_dna_plus_int;        // 0 or 1
-
-    // what the player has unlocked
-    public static bool magnet_bool, hunter_map_now_btn_bool, force_call_btn_bool, rader_btn_bool, auto_play_btn_show_bool, auto_map_select_particle_show_bool;
-
-    // answers of the grant checks, read right after the call
-    public static bool zone_show_friend_chk_bool, zone_show_inven_bool, zone_show_storage_bool;
-    public static bool zone_show_gold_iron_dna_plus_bool, zone_show_upgrade_achieve_bool;
-
-    public SceneObject day_achieve_canvas_obj = null!, day_achieve_btn_map = null!;  // set by the scene
-
-    public bool day_achieve_driving_100pro_bool, day_achieve_pass_paper_bool, day_achieve_boss_kill_bool, day_achieve_search_clear_bool;
+    // ---- the record
 
     /// <summary>The won achievements, each as "ok", its number and "_".</summary>
     public string achieve_string = "";
-    public int achieve_stage, achieve_boss_kill, achieve_gate_open;
-    public static int day_achieve_item_open_int, day_achieve_drone_open_int;          // boxes opened today
-    public int achieve_item_sell, achieve_drone_sell, achieve_item_broken, achieve_drone_broken;
+
+    public static int achieve_stage_clear, achieve_boss_kill, achieve_gate_open;
+    public static int achieve_item_sell, achieve_drone_sell, achieve_item_broken, achieve_drone_broken;
+    public readonly int item_sell_max = 500, drone_sell_max = 100, item_broken_max = 500, drone_broken_max = 100;
 
     public void achieve_load()
     {
+        auto_map_select_particle_show_bool = false;
         achieve_string = Settings.GetString("ACHIEVE_STRING");
-        achieve_stage = Settings.GetInt("ACHIEVE_STAGE");
-        achieve_boss_kill = Settings.GetInt("ACHIEVE_BOSS_KILL");
-        achieve_gate_open = Settings.GetInt("ACHIEVE_GATE_OPEN");
+        achieve_stage_clear = Math.Min(Settings.GetInt("ACHIEVE_STAGE"), stage_goal);
+        achieve_boss_kill = Math.Min(Settings.GetInt("ACHIEVE_BOSS_KILL"), boss_goal);
+        achieve_gate_open = Math.Min(Settings.GetInt("ACHIEVE_GATE_OPEN"), gate_goal);
         achieve_item_sell = Settings.GetInt("ACHIEVE_ITEM_SELL");
         achieve_drone_sell = Settings.GetInt("ACHIEVE_DRONE_SELL");
         achieve_item_broken = Settings.GetInt("ACHIEVE_ITEM_BROKEN");
         achieve_drone_broken = Settings.GetInt("ACHIEVE_DRONE_BROKEN");
+        sales_cap();
         achieve_up_chk();
     }
 
@@ -54,7 +60,7 @@ public sealed partial class achieve_script : screen_script
     {
         if (!game.can_store(save_block.lists)) return;
 
-        Settings.Set("ACHIEVE_STAGE", achieve_stage);
+        Settings.Set("ACHIEVE_STAGE", achieve_stage_clear);
         Settings.Set("ACHIEVE_BOSS_KILL", achieve_boss_kill);
         Settings.Set("ACHIEVE_GATE_OPEN", achieve_gate_open);
         Settings.Set("ACHIEVE_STRING", achieve_string);
@@ -65,60 +71,39 @@ public sealed partial class achieve_script : screen_script
         game.flush();
     }
 
+    static string token(int number) => $"ok{number}_";
+    public bool won(int number) => achieve_string.Contains(token(number));
+
+    /// <summary>How many are won. Foreign text from outside counts as it stands.</summary>
+    int won_count => achieve_string.Count(static sign => sign == '_');
+
     /// <summary>Works out from the won achievements what the player has.</summary>
     public void achieve_up_chk()
     {
-        skill_colltime_minus = won(49) ? 10 : 0;
-        boss_atk_plus = won(57) ? 10 : 0;
-        drone_power_plus = won(55) ? 10 : 0;
-        map_gold_plus_int = won(33) ? 1 : 0;
-        map_iron_plus_int = won(34) ? 1 : 0;
-        map_dna_plus_int = won(35) ? 1 : 0;
-        achieve_inven_plus = 6 * new[] { 25, 26, 27, 28, 53 }.Count(number => won(number));
         supply_script.supply_max_int = won(15) ? 8 : won(13) ? 7 : won(11) ? 6 : 5;
         supply_script.hunter_max_level = won(24) ? 9 : won(23) ? 8 : won(22) ? 7 : 6;
+        achieve_inven_plus = bag_step * won_of(25, 26, 27, 28, 53);
+        achieve_storage_plus = bag_step * won_of(29, 30, 31, 32, 54);
+        (map_gold_plus_int, map_iron_plus_int, map_dna_plus_int) = (won_of(33), won_of(34), won_of(35));
+        (item_upgrade_int, drone_upgrade_int) = (won_of(37, 39), won_of(38, 40));
+        (item_broken_bonus_int, drone_broken_bonus_int, item_sell_bonus_int, drone_sell_bonus_int) = (won_of(41), won_of(42), won_of(43), won_of(44));
+        dash_upgrade_int = won_of(45);
+        start_power_point = won_of(48);
+        re_call_total = won_of(56);
+        (skill_colltime_minus, drone_power_plus, boss_atk_plus) = (10 * won_of(49), 10 * won_of(55), 10 * won_of(57));
+        (magnet_bool, auto_play_btn_show_bool) = (won(12), won(14));
+        (hunter_map_now_btn_bool, force_call_btn_bool, rader_btn_bool) = (won(36), won(46), won(47));
+        done_marks_set();
+
+        game.inven_manager_inven_script.inven_max_set();
+        game.storage_manager_storage_script.storage_max_set();
     }
 
-    bool won(int number) => achieve_string.Contains($"ok{number}_");
-    bool won(string number) => achieve_string.Contains($"ok{number}_");
-
-    [to_come] public void achieve_active(string reward_key) { }
-    [to_come] public void achieve_chk(string what) { }
-    [to_come] public void achieve_pop_start(string key) { }
-
-    [to_come] public void day_achieve_btn_hide() { }
-    [to_come] public void day_achieve_chk_map_open() { }
-    [to_come] public void day_achieve_free_chk() { }
-    [to_come] public void day_achieve_ok() { }
-
-    // ---- is a cell's grant still to be had?
-
-    public void zone_get_friend_chk(string token)
+    int won_of(params ReadOnlySpan<int> numbers)
     {
-        string kind = token.Replace("friend_", "");
-        zone_show_friend_chk_bool = !hunter_get_string.Split(',').Any(hunter => hunter.Contains(kind));
+        int count = 0;
+        foreach (int number in numbers)
+            if (won(number)) count++;
+        return count;
     }
-
-    public void zone_get_gold_iron_dna_plus_chk(string token) => zone_show_gold_iron_dna_plus_bool = !won(token switch
-    {
-        "gold_plus_1" => 33,
-        "iron_plus_1" => 34,
-        "dna_plus_1" => 35,
-        "map_call_chk" => 36,
-        "drone_power_1" => 55,
-        _ => 0,
-    });
-
-    public void zone_get_upgrade_achieve_chk(string token) => zone_show_upgrade_achieve_bool = !won(token switch
-    {
-        "item_upgrade_1" => 37,
-        "drone_upgrade_1" => 38,
-        "item_upgrade_2" => 39,
-        "drone_upgrade_2" => 40,
-        "re_call" => 56,
-        _ => 0,
-    });
-
-    public void zone_get_inven_chk(string token) => zone_show_inven_bool = !won(token.Split('_')[^1]);
-    public void zone_get_storage_chk(string token) => zone_show_storage_bool = !won(token.Split('_')[^1]);
 }

@@ -3,67 +3,14 @@ namespace Game;
 /// <summary>Where artifacts come from: search spots, and bosses of hard runs.</summary>
 public sealed partial class artifact_script
 {
-    const int kinds = 23, first_boss_kind = 18;              // the boss of zone 1 has the next one
-
-    /// <summary>How many copies of each are still to be found, by number.</summary>
-    static readonly int[] artifact_max_count_list = [0, 15, 15, 15, 30, 30, 15, 30, 15, 15, 15, 15, 10, 15, 15, 15, 10, 10, 10, 15, 15, 15, 15, 15];
+    const int first_boss_kind = 18;                          // the boss of zone 1 has the next one
 
     static readonly int[][] zone_kinds = [[], [1, 2, 3], [10, 8, 6], [15, 14, 9], [13, 11, 12], [16, 17, 18]];
     static readonly int[] team_level_kinds = [4, 5, 7];
 
-    /// <summary>Owned copies by number; read after <see cref="artifact_chk"/>.</summary>
-    public readonly int[] artifact_get_count = new int[kinds + 1];
-
     Vector3 search_dummy_obj_Vector3;
 
     static bool is_boss_battle => map_script.map_select_string == "boss";
-
-    public override void FirstFrame() => artifact_state_plus_chk();
-
-    /// <summary>Adds up what the owned ones bring.</summary>
-    public void artifact_state_plus_chk()
-    {
-        artifact_chk();
-        artifact_hp_plus_int = percent(2, 2, 18) + percent(1, 5);
-        artifact_atk_plus_int = percent(2, 1, 10, 17) + percent(1, 4);
-        artifact_def_plus_int = percent(2, 3, 16) + percent(1, 7);
-        artifact_criatk_plus_int = percent(2, 6);
-        artifact_man_atk_plus_int = percent(3, 8);
-        artifact_girl_atk_plus_int = percent(3, 11);
-        artifact_robot_atk_plus_int = percent(3, 9);
-        artifact_atk_plus_boss_int = percent(2, 19, 20, 21, 22, 23);
-        artifact_magicitem_plus_int = percent(1, 12);
-
-        int percent(int per_copy, params ReadOnlySpan<int> numbers)
-        {
-            int copies = 0;
-            foreach (int number in numbers) copies += artifact_get_count[number];
-            return per_copy * copies;
-        }
-    }
-
-    // ---- owned ones: "artifact_", number, "_", count, joined by commas
-
-    public void artifact_chk()
-    {
-        Array.Clear(artifact_get_count);
-        foreach (string entry in game.artifact_string.Split(',', StringSplitOptions.RemoveEmptyEntries))
-            if (entry.Split('_') is [_, var number, var count] && int.TryParse(number, out int n) && n is >= 1 and <= kinds && int.TryParse(count, out int copies))
-                artifact_get_count[n] = copies;
-    }
-
-    /// <summary>One more copy; its entry goes to the end.</summary>
-    public void artifact_insert(string artifact_name)
-    {
-        artifact_chk();
-        int count = int.TryParse(artifact_name.Split('_')[1], out int number) && number is >= 1 and <= kinds ? artifact_get_count[number] + 1 : 1;
-        IEnumerable<string> others = game.artifact_string.Split(',', StringSplitOptions.RemoveEmptyEntries)
-            .Where(entry => !entry.StartsWith(artifact_name + "_", StringComparison.Ordinal));
-        game.artifact_string = string.Join(',', others.Append($"{artifact_name}_{count}"));
-        game.artifact_save();
-        Settings.Flush();
-        artifact_state_plus_chk();
-    }
 
     // ---- the search spot
 

@@ -14,14 +14,11 @@ public static class not_built
 {
     public static readonly IReadOnlyList<Type> scripts =
     [
-        typeof(achieve_script),
-        typeof(artifact_script),
         typeof(bg_manager),
         typeof(db_script),
         typeof(drone_script),
         typeof(game_manager),
         typeof(option_script),
-        typeof(shop_script),
         typeof(tutorial_script),
         typeof(ui_script),
         typeof(upgrade_drone_script),

@@ -45,7 +45,7 @@ public static class screen_pieces
         return buttons;
     }
 
-    public static void title_strip(Image window, string title)
+    public static void title_strip(Element window, string title)
     {
         Image strip = window.Image("title", "ui/panel/title", 0, window.Size.Y / 2 - 6, Math.Min(window.Size.X - 80, 420), 62);
         strip.Caption(title, 0, 3, strip.Size.X - 40, 50, 30);
@@ -99,6 +99,10 @@ public static class screen_pieces
 
     public static Particles effect(Element parent, string name, float x = 0, float y = 0) =>
         new SceneObject(name, parent.Object) { Position = new(x, y, 0) }.Add(new Particles(name) { RealTime = true });
+
+    /// <summary>Something new waits behind a button.</summary>
+    public static SceneObject new_mark(Element button) =>
+        hidden(button.Image("new_icon", "icons/symbol/new", button.Size.X / 2 - 11, button.Size.Y / 2 - 11, 44, 44));
 
     /// <summary>Turns while the game waits for something.</summary>
     public static SceneObject spinner(Element parent, float x, float y)

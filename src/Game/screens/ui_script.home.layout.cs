@@ -52,14 +52,18 @@ public sealed partial class ui_script
 
         home_ui_ranking_lock = lock_mark(side_button("main_ranking", "ranking", -150, game.ranking_dungeon_manager_script.ranking_dungeon_pop_open));
         home_ui_challenge_lock = lock_mark(side_button("main_challenge", "challenge", -274, () => canvas_open("challenge")));
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        achievements.achieve_day_connect_new_obj = new_mark(side_button("day_achieve_title", "quest", -398, achievements.day_achieve_open));
 
         menu("main_inven", "menu/bag", "inven");
         menu("main_storage", "menu/storage", "storage");
         menu("main_drone", "menu/drone", "drone");
         menu("main_character", "menu/team", "select_player");
         menu("main_shop", "menu/shop", "shop");
-        home_ui_artifact_lock = lock_mark(menu("main_artifact", "menu/artifact", "artifact"));
-        menu("main_archive", "menu/medal", "achieve");
+        Button artifacts = menu("main_artifact", "menu/artifact", "artifact");
+        home_ui_artifact_lock = lock_mark(artifacts);
+        game.artifact_manager_script.home_artifact_new_icon = new_mark(artifacts);
+        achievements.new_ui_icon = new_mark(menu("main_archive", "menu/medal", "achieve"));
         home_ui_save_squad_lock = lock_mark(menu("main_save_squad", "menu/friends", "save_squad"));
         menu("main_dna_roll", "currency/dna", "dna_roll");
 

@@ -11,6 +11,12 @@ public sealed partial class db_script : screen_script
     /// <summary>Time left to the server's midnight; "" until the next answer.</summary>
     public static string time_left_final = "";
 
+    /// <summary>Minutes played since the bonus for them was last collected.</summary>
+    public static int game_connect_min_int;
+
+    /// <summary>The whole answer of the start-up check; later questions look for words in it.</summary>
+    public static string first_chk_string_all = "";
+
     /// <summary>Page of the players' community; a setting of the build.</summary>
     public static string community_page = "";
 
@@ -47,6 +53,9 @@ public sealed partial class db_script : screen_script
         Settings.Set(click_time_key, entered.ToString("yyyy-MM-dd HH:mm:ss"));
         Settings.Flush();
     }
+
+    /// <summary>The minutes are paid: they are counted from 0 again.</summary>
+    [to_come] public void achieve_day_save() { }
 
     // ---- requests
 

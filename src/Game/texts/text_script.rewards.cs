@@ -13,17 +13,16 @@ public sealed partial class text_script
     {
         if (words.find($"achieve_{number}_title") is not { } title) return;
 
-        achieve_script achieve = game.achieve_manager_achieve_script;
         (int count, int goal) = number switch
         {
-            9 => (achieve.achieve_gate_open, 11),
-            10 => (achieve.achieve_boss_kill, 15),
-            12 => (achieve.achieve_stage, 1001),
-            14 => (achieve.achieve_stage, 16),
-            41 => (achieve.achieve_item_broken, 501),
-            42 => (achieve.achieve_drone_broken, 101),
-            43 => (achieve.achieve_item_sell, 501),
-            44 => (achieve.achieve_drone_sell, 101),
+            9 => (achieve_script.achieve_gate_open, 11),
+            10 => (achieve_script.achieve_boss_kill, 15),
+            12 => (achieve_script.achieve_stage_clear, 1001),
+            14 => (achieve_script.achieve_stage_clear, 16),
+            41 => (achieve_script.achieve_item_broken, 501),
+            42 => (achieve_script.achieve_drone_broken, 101),
+            43 => (achieve_script.achieve_item_sell, 501),
+            44 => (achieve_script.achieve_drone_sell, 101),
             _ => (0, 0),
         };
         achieve_string_1 = title;

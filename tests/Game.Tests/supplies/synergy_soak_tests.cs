@@ -21,8 +21,8 @@ public sealed class synergy_soak_tests
         foreach (battle_setup battle in battles)
         {
             battle.enter();
-            Simulation.Run(6);
-            Assert.All(game.man_hunter_script[1..(battle.squad.Length + 1)], member => Assert.True(member.my_synergy_bool, member.weapon_name));
+            hunter_script[] squad = game.man_hunter_script[1..(battle.squad.Length + 1)];
+            Assert.True(battle_soak.until(() => squad.All(static member => member.my_synergy_bool), 12), string.Join(' ', battle.squad));
         }
     }
 }

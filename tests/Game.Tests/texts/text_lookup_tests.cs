@@ -53,8 +53,7 @@ public class text_lookup_tests : game_test
     [InlineData(41, 900, "(500/500)")]
     public void achievements_count_up_to_their_goal(int number, int count, string progress)
     {
-        achieve_script achieve = game.achieve_manager_achieve_script;
-        achieve.achieve_gate_open = achieve.achieve_boss_kill = achieve.achieve_item_broken = count;
+        achieve_script.achieve_gate_open = achieve_script.achieve_boss_kill = achieve_script.achieve_item_broken = count;
         texts.achieve_text_set(number);
         Assert.Contains($"<color='#777777'>{progress}</color>", texts.achieve_string_2);
     }
