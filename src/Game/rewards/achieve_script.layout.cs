@@ -6,7 +6,7 @@ public sealed partial class achieve_script
     {
         (canvas_achieve, Image window) = screen(canvas, "main_archive", () => ui.canvas_close("achieve"));
         achieve_count_text = window.Label("count", "", -490, 272, 180, 40, 26, color: cream);
-        achieve_list = window.Scroll("list", 0, -26, 1180, 528, 1180, 108 * (achieve_rewards.count + 1) / 2 + 8);
+        achieve_list = window.Scroll("list", 0, -26, 1180, 528, 1180, 108 * (achieve_rewards.count + 1) / 2);
         foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 584, 108)) achieve_row(i + 1, x, y);
         (achieve_up_chk_obj, achieve_down_chk_obj) = hints(achieve_list);
 
@@ -123,9 +123,10 @@ public sealed partial class achieve_script
         Image cover = canvas.Cover("pop_achieve", shade);
         pop_achieve = hidden(cover);
         pop_achieve_panel = cover.Group("panel", 0, 0, 720, 460);
-        Image rays = pop_achieve_panel.Image("rays", "ui/grant/rays", 0, 20, 1300, 1300, color: Color.Hex("#ffd98a").WithAlpha(0.5f));
+        Image rays = pop_achieve_panel.Image("rays", "ui/grant/rays", 0, 20, 1500, 1500, color: Color.Hex("#ffc46a"));
+        rays.Additive = true;
         rays.Object.Add<spin_script>().degrees_a_second = 14;
-        Image window = pop_achieve_panel.Panel("window", 0, 0, 720, 400);
+        Image window = pop_achieve_panel.Panel("window", 0, 0, 780, 450);
         pop_achieve_ParticleSystem = pop_achieve_panel.Group("burst").Object.Add(new Particles("grant") { RealTime = true });
 
         achievement_view(window);
@@ -139,10 +140,10 @@ public sealed partial class achieve_script
         Element view = window.Group("achievement", 0, 0, window.Size.X, window.Size.Y);
         achieve_achieve_obj = view.Object;
         title_strip(view, "main_archive");
-        view.Image("back", "effects/basic/glow", 0, 76, 260, 260, color: color_yellow.WithAlpha(0.6f));
-        achieve_achieve_Image = view.Image("icon", "icons/achieve/0", 0, 76, 150, 150);
-        achieve_achieve_name_text = view.Label("name", "", 0, -28, 640, 44, 32, color: cream);
-        achieve_achieve_info_text = view.Label("info", "", 0, -72, 640, 50, 22, color: quiet, wraps: true);
+        view.Image("back", "effects/basic/glow", 0, 94, 280, 280, color: color_yellow.WithAlpha(0.6f));
+        achieve_achieve_Image = view.Image("icon", "icons/achieve/0", 0, 94, 160, 160);
+        achieve_achieve_name_text = view.Label("name", "", 0, -22, 700, 44, 34, color: cream);
+        achieve_achieve_info_text = view.Label("info", "", 0, -76, 700, 60, 23, color: quiet, wraps: true);
     }
 
     void hunter_view(Image window)
@@ -150,13 +151,13 @@ public sealed partial class achieve_script
         Element view = window.Group("hunter", 0, 0, window.Size.X, window.Size.Y);
         achieve_friend_obj = view.Object;
         title_strip(view, "achieve_pop_friend_get_text");
-        view.Image("glow", "effects/basic/glow", -190, 50, 380, 380, color: color_sky.WithAlpha(0.5f));
-        view.Image("shadow", "effects/basic/shadow", -190, -72, 220, 60, color: Color.Black.WithAlpha(0.8f));
-        man_SkeletonGraphic = new SceneObject("man", view.Object) { Position = new(-190, -70, 0), Scale = new(Skeleton.NaturalScale * 1.9f) }.Add(new Skeleton { RealTime = true });
-        man_icon_Image = view.Image("face", "icons/faces/01", 30, 104, 92, 92);
-        man_name_text = view.Label("name", "", 206, 104, 240, 60, 34, Align.Left, color: cream);
-        Image bubble = view.Image("bubble", "ui/panel/bubble", 150, -8, 380, 110);
-        man_talk_text = bubble.Label("talk", "", 0, 6, 340, 84, 23, color: night, wraps: true);
+        view.Image("glow", "effects/basic/glow", -226, 10, 380, 380, color: color_sky.WithAlpha(0.5f));
+        view.Image("shadow", "effects/basic/shadow", -226, -112, 220, 60, color: Color.Black.WithAlpha(0.8f));
+        man_SkeletonGraphic = new SceneObject("man", view.Object) { Position = new(-226, -110, 0), Scale = new(Skeleton.NaturalScale * 1.75f) }.Add(new Skeleton { RealTime = true });
+        man_icon_Image = view.Image("face", "icons/faces/01", -16, 96, 92, 92);
+        man_name_text = view.Label("name", "", 170, 96, 260, 60, 34, Align.Left, color: cream);
+        Image bubble = view.Image("bubble", "ui/panel/bubble", 124, -24, 420, 120);
+        man_talk_text = bubble.Label("talk", "", 0, 6, 376, 92, 24, color: night, wraps: true);
     }
 
     void artifact_view(Image window)
@@ -164,9 +165,9 @@ public sealed partial class achieve_script
         Element view = window.Group("artifact", 0, 0, window.Size.X, window.Size.Y);
         achieve_artifact_obj = view.Object;
         title_strip(view, "main_artifact");
-        view.Image("back", "effects/basic/glow", 0, 76, 260, 260, color: color_sky.WithAlpha(0.6f));
-        achieve_artifact_obj_Image = view.Image("icon", "icons/artifact/1", 0, 76, 150, 150);
-        achieve_artifact_name_text = view.Label("name", "", 0, -28, 640, 44, 32, color: cream);
-        achieve_artifact_info_text = view.Label("info", "", 0, -70, 640, 40, 26);
+        view.Image("back", "effects/basic/glow", 0, 94, 280, 280, color: color_sky.WithAlpha(0.6f));
+        achieve_artifact_obj_Image = view.Image("icon", "icons/artifact/1", 0, 94, 160, 160);
+        achieve_artifact_name_text = view.Label("name", "", 0, -22, 700, 44, 34, color: cream);
+        achieve_artifact_info_text = view.Label("info", "", 0, -72, 700, 44, 27);
     }
 }

@@ -101,10 +101,10 @@ public sealed partial class shop_script
         foreach ((int i, float x, _) in Layout.Grid(count, count, 110)) counter.centre_boxes[i] = stage.Image($"centre_{i + 1}", "icons/box_1/closed", x, 0, 120, 120);
         for (int box = 1; box <= counter.boxes.Length - 1; box++) counter.boxes[box] = result_box(stage, box, look);
 
-        Image badge = stage.Image("ticket", "ui/panel/glass", 100, 450, 60, 32);
+        Image badge = window.Group("tickets", 280, -10).Image("ticket", "ui/panel/glass", 100, 450, 116, 60);
         counter.ticket_badge = badge;
-        badge.Image("icon", $"icons/currency/{ticket_icon}", -13, 0, 26, 26).KeepsShape = true;
-        counter.ticket_text = badge.Label("count", "", 13, 0, 28, 24, 15, color: cream);
+        badge.Image("icon", $"icons/currency/{ticket_icon}", -26, 0, 50, 50).KeepsShape = true;
+        counter.ticket_text = badge.Label("count", "", 28, 0, 52, 40, 27, color: cream);
 
         Element buttons = window.Group("buy", 0, -236);
         counter.get_btn_set = buttons.Object;
@@ -128,16 +128,16 @@ public sealed partial class shop_script
         place.Object.Add<Button>().Bind(look, number);
         box.place = place;
         box.shadow = place.Image("shadow", "effects/basic/shadow", 0, -24, 74, 22, color: Color.Black.WithAlpha(0.7f));
-        box.glow = place.Image("glow", "effects/basic/glow", 0, 16, 130, 130);
+        box.glow = place.Image("glow", "effects/basic/glow", 0, 16, 116, 116, color: Color.Hex("#ffb43a").WithAlpha(0.65f));
         box.glow.Additive = true;
         box.box_place = place.Group("body", 0, -28);
-        box.box = box.box_place.Image("box", "icons/box_1/closed", 0, 28, 64, 64);
+        box.box = box.box_place.Image("box", "icons/box_1/closed", 0, 26, 54, 54);
         box.dust_ParticleSystem = particles("dust", "box_dust", -26);
         box.sparkle_ParticleSystem = particles("sparkle", "box_sparkle", 0);
         box.open_ParticleSystem = particles("open", "box_open", 8);
         box.rare_ParticleSystem = particles("rare", "box_rare", 12);
-        box.item_frame = place.Image("frame", "ui/class_1/item", 0, 10, 46, 48);
-        box.item_picture = box.item_frame.Image("item", "empty", 0, 1, 34, 34);
+        box.item_frame = place.Image("frame", "ui/class_1/item", 0, 10, 42, 44);
+        box.item_picture = box.item_frame.Image("item", "empty", 0, 1, 31, 31);
         box.item_picture.KeepsShape = true;
         return box;
 

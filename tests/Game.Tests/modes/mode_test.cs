@@ -21,6 +21,7 @@ public abstract class mode_test : game_test
         Settings.Set("SAVE_SQUAD_SUPPLY_STRING_1", "supply_1_atk,supply_1_atk,supply_9_def,");
         Settings.Set("SAVE_SQUAD_STRING_2", small);
         foreach (string mode in (string[])["TEAM_LV", "CHALLENGE_LV", "RANKING"]) Settings.Set($"SAVE_SQUAD_NUM_{mode}", 1);
+        Settings.Set("ACHIEVE_STRING", "ok22_ok46_ok23_ok47_ok24_ok45_ok48_ok49_ok57_");         // team levels have nothing left to announce
         Device.Services.SignIn(_ => { });
         begin();
     }
