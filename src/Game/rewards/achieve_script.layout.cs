@@ -69,10 +69,10 @@ public sealed partial class achieve_script
     {
         Image row = rows.Image($"achieve_{number}", "ui/panel/slot", 0, -row_step * number, 780, row_step - 10);
         day_achieve_obj_list[number] = row;
-        day_achieve_name_text_List[number] = row.Label("name", "", -110, 24, 520, 50, 24, Align.Left, wraps: true);
-        day_achieve_info_text_List[number] = row.Label("info", "", -110, -24, 520, 40, 18, Align.Left, color: quiet);
+        day_achieve_name_text_List[number] = row.Label("name", "", -92, 24, 520, 50, 24, Align.Left, wraps: true);
+        day_achieve_info_text_List[number] = row.Label("info", "", -92, -24, 520, 40, 18, Align.Left, color: quiet);
 
-        float x = -346;
+        float x = -330;
         day_reward reward = day_rewards[number];
         foreach ((string money, int amount) in (ReadOnlySpan<(string, int)>)[("gem", reward.gem), ("gold", reward.gold), ("iron", reward.iron), ("dna", reward.dna)])
         {
@@ -88,7 +88,7 @@ public sealed partial class achieve_script
         day_achieve_get_btn_List[number] = hidden(get);
         day_achieve_chk_obj_list[number] = hidden(row.Image("chk", "icons/symbol/check", 290, 0, 60, 60));
         day_achieve_failed_List[number] = hidden(row.Image("faild", "icons/symbol/lock", 290, 0, 50, 56));
-        day_achieve_new_obj_List[number] = hidden(row.Image("new_icon", "icons/symbol/new", -380, 40, 44, 44));
+        day_achieve_new_obj_List[number] = hidden(row.Image("new_icon", "icons/symbol/new", -374, 36, 40, 40));
     }
 
     void bonus_layout(Element box)
@@ -120,7 +120,7 @@ public sealed partial class achieve_script
 
     void grant_layout(Canvas canvas)
     {
-        Image cover = canvas.Cover("pop_achieve", shade);
+        Image cover = canvas.Cover("pop_achieve", night.WithAlpha(0.86f));
         pop_achieve = hidden(cover);
         pop_achieve_panel = cover.Group("panel", 0, 0, 720, 460);
         Image rays = pop_achieve_panel.Image("rays", "ui/grant/rays", 0, 20, 1500, 1500, color: Color.Hex("#ffc46a"));

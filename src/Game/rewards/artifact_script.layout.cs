@@ -9,7 +9,8 @@ public sealed partial class artifact_script
 
         Image summary = window.Panel("summary", 372, -26, 420, 528, "ui/panel/slot");
         artifact_view_bg_blue = summary.Object;
-        artifact_all_text = summary.Label("all", "", 0, 0, 380, 490, 24, Align.Left, wraps: true);
+        artifact_all_text = summary.Label("all", "", 0, 0, 370, 480, 25, Align.Left, wraps: true);
+        artifact_all_text.VerticalAlign = VerticalAlign.Top;
         view_layout(window);
     }
 
@@ -37,9 +38,9 @@ public sealed partial class artifact_script
         artifact_view_pop_artifact_icon_Image.KeepsShape = true;
         artifact_view_pop_name = view.Label("name", "", 0, 12, 380, 44, 30, color: night);
         artifact_view_pop_info = view.Label("info", "", 0, -62, 380, 100, 22, color: night, wraps: true);
-        artifact_view_pop_count = view.Label("count", "", 0, -124, 60, 30, 22);
+        artifact_view_pop_count = view.Label("count", "", 76, 66, 90, 50, 38, color: cream);
         artifact_view_pop_max_count = view.Label("max_count", "", 0, -140, 200, 40, 30, color: night);
-        artifact_view_max = hidden(view.Image("max", "icons/grade/class_5", 140, 190, 70, 70));
+        artifact_view_max = hidden(view.Label("max", "MAX", 140, 210, 100, 50, 34, color: color_orange));
         view.Button("close_view", "ui/button_blue/normal", artifact_view_pop_close, 0, -208, 200, 72, "close_string", 26, keys: Key.Escape);
     }
 }
