@@ -7,7 +7,7 @@ static class squad_views
 
     public static readonly IReadOnlyList<gallery_view> all =
     [
-        new("choice", "choice boxes after a battle: form=street|cards what=ran|lvup|supply at=3 (seconds before it is seen) seed=1", show_choice),
+        new("choice", "choice boxes after a battle: form=street|cards what=ran|lvup|supply at=3 (seconds before it is seen) take=1 seed=1", show_choice),
         new("squad", "the squad check over the map: fallen=2 look=1 (a hunter) or 11 (a supply) list=bonuses|hunters", show_squad),
         new("roulette", "the DNA roulette: spin=1", show_roulette),
         new("hunters", "choosing the hunters of a run: hard=0 chosen=man_pistol look=girl_uzi", show_hunters),
@@ -27,6 +27,7 @@ static class squad_views
         if (options.text("form", "street") == "cards") map_script.map_select_string = "supply_item";
         game.box_select_manager_script.box_show(options.text("what", "ran"));
         Simulation.Run(options.real("at", 3));
+        if (options.number("take", 0) is > 0 and var take) game.box_select_manager_script.select_drop($"select_box_{take}");
     }
 
     static void show_hunters(gallery_options options)

@@ -56,6 +56,8 @@ public sealed class sprite_manager : SceneScript
     public readonly Picture box_power_open_SpriteRenderer = Pictures.Find("icons/box_power/open");
     public readonly Picture lvup_box_SpriteRenderer = Pictures.Find("icons/reward/lvup");
     public readonly Picture supply_box_SpriteRenderer = Pictures.Find("icons/reward/supply");
+    public readonly Picture lvup_box_open_SpriteRenderer = Pictures.Find("icons/reward/lvup_open");
+    public readonly Picture supply_box_open_SpriteRenderer = Pictures.Find("icons/reward/supply_open");
     public readonly Picture box_holo_blue_SpriteRenderer = Pictures.Find("icons/holo_blue/panel");
     public readonly Picture box_holo_yellow_SpriteRenderer = Pictures.Find("icons/holo_yellow/panel");
     public readonly Picture box_holo_green_SpriteRenderer = Pictures.Find("icons/holo_green/panel");

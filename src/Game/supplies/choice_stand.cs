@@ -6,8 +6,11 @@ public sealed class choice_stand : SceneScript
     // set by the layout
     public Sprite box_SpriteRenderer = null!, cost_SpriteRenderer = null!;
     public SceneObject cost_obj = null!;
+    public Particles taken_ParticleSystem = null!;
     public choice_panel panel = null!;
     public Collider BoxCollider2D = null!;
+
+    const float jolt = 9;                                    // a lid that flies open shakes its box
 
     Vector3 last_place;
     float stretch, stretch_speed;
@@ -18,7 +21,7 @@ public sealed class choice_stand : SceneScript
     /// <summary>Puts the box where all others are, with nothing to be seen of what it holds.</summary>
     public void close(choice_box box, bool shown)
     {
-        take();
+        empty();
         Object.Position = default;
         Object.Active = shown;
         last_place = Object.WorldPosition;
@@ -41,8 +44,17 @@ public sealed class choice_stand : SceneScript
         BoxCollider2D.Enabled = true;
     }
 
-    /// <summary>Only the empty box stays.</summary>
+    /// <summary>Only the box stays, with its lid open.</summary>
     public void take()
+    {
+        empty();
+        bool was_lvup = box_SpriteRenderer.Picture == pictures.lvup_box_SpriteRenderer;
+        box_SpriteRenderer.Picture = was_lvup ? pictures.lvup_box_open_SpriteRenderer : pictures.supply_box_open_SpriteRenderer;
+        taken_ParticleSystem.Play();
+        stretch_speed = jolt;
+    }
+
+    void empty()
     {
         BoxCollider2D.Enabled = false;
         panel.scale = 0;
