@@ -19,6 +19,7 @@ public static class gallery
         new("drops", "what falls to the ground and flies to the leader: what=gold,item_s,artifact_7 times=1 x=420 zone=1", drops_view.show),
         new("crowd", "the largest battle that there can be", crowd_view.show),
         .. screen_views.all,
+        .. server_views.all,
         .. squad_views.all,
         .. mode_views.all,
         .. reward_views.all,

@@ -24,6 +24,8 @@ public sealed partial class game_manager
             new("confirm_string", "orange", force_restore_start, Key.Enter), new("close_string", "blue", force_restore_pop_close, Key.Escape));
         window.Caption("force_restore_pop_text", 0, 50, 620, 120, 26, wraps: true);
 
+        event_layout(layer("event_gift", layers.pop));
+
         Canvas black = layer("black", layers.black);
         control_dummy_obj = hidden(black.Cover("control_dummy", Color.Clear));
         all_black_obj_Image = black.Cover("all_black", Color.Black);
@@ -49,6 +51,29 @@ public sealed partial class game_manager
         info.Object.Add<Button>().Bind(stone_info_obj_close);
         stone_info_obj = hidden(info);
         stone_total_obj.Add<Button>().Bind(stone_info_obj_open);
+    }
+
+    void event_layout(Canvas canvas)
+    {
+        event_pop = canvas.Panel("event_pop", 0, event_below, 640, 400);
+        hidden(event_pop);
+        Image strip = event_pop.Image("title", "ui/panel/title", 0, 194, 520, 66);
+        event_info_text = strip.Caption("event_info_text", 0, 3, 480, 52, 28);
+        event_gem_text = content(0, "gem");
+        event_dna_text = content(1, "dna");
+        event_item_text = content(2, "ticket_item");
+        event_drone_text = content(3, "ticket_drone");
+        event_get_btn = footer(event_pop, new choice("ad_pop_supply_ok_btn_text", "green", event_pop_click, Key.Enter))[0].Object;
+        event_ParticleSystem = effect(event_pop, "confetti");
+        event_get_ParticleSystem = effect(event_pop, "upgrade_yellow", 0, 30);
+
+        Label content(int place, string icon)
+        {
+            Element box = event_pop.Group(icon, 0, 40, 140, 180);
+            event_gift[place] = box.Object;
+            box.Image("icon", $"icons/currency/{icon}", 0, 20, 116, 116).KeepsShape = true;
+            return box.Label("amount", "", 0, -58, 140, 44, 32, color: cream);
+        }
     }
 
     void option_click() => ui_manager_ui_script.canvas_open("option");

@@ -57,7 +57,7 @@ public sealed partial class game_manager
         if (can_store(block)) Settings.Set(key, value);
     }
 
-    void store(save_block block, string key, string value)
+    public void store(save_block block, string key, string value)
     {
         if (can_store(block)) Settings.Set(key, value);
     }
@@ -93,8 +93,7 @@ public sealed partial class game_manager
 
     public void load_game()
     {
-        load_error_bool = false;
-        damaged_blocks.Clear();
+        load_error_clear();
         load_block(save_block.revives, load_revives);
         load_block(save_block.counters, load_counters);
         load_block(save_block.squad, load_squad);
@@ -116,6 +115,13 @@ public sealed partial class game_manager
             if (block is save_block.squad or save_block.lists) game_state = states.home;
             db_manager_db_script.error_pop_open($"Error load_game {(int)block}");
         }
+    }
+
+    /// <summary>Everything has been replaced by values that are whole: saving is safe again.</summary>
+    public void load_error_clear()
+    {
+        load_error_bool = false;
+        damaged_blocks.Clear();
     }
 
     void load_revives()

@@ -23,7 +23,7 @@ public sealed partial class option_script : screen_script
     public SceneObject btn_30_fps = null!, btn_60_fps = null!;
     public Label fps_text = null!;
     public SceneObject nick_btn = null!, nick_name_pop = null!, nick_name_pop_wait_obj = null!;
-    public SceneObject cloud_save_btn = null!, cloud_load_btn = null!, cloud_save_pop = null!, cloud_load_pop = null!, cloud_chk_pop = null!, cafe_button = null!;
+    public SceneObject cafe_button = null!;
 
     public override void Created() => (google_id, google_id_code) = (title_script.title_google_id, title_script.title_google_id_code);
 
@@ -41,7 +41,7 @@ public sealed partial class option_script : screen_script
 
     public void canvas_option_open()
     {
-        cloud_save_pop.Active = cloud_load_pop.Active = cloud_chk_pop.Active = false;
+        cloud_save_pop_obj.Active = cloud_load_pop_obj.Active = cloud_chk_pop_obj.Active = false;
         canvas_option.Active = true;
         game.puzzle_manager_puzzle_script.puzzle_hint_set_obj.Active = false;
         stay_behind(game.inven_manager_inven_script.canvas_inven, states.inven);

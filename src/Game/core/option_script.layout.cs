@@ -24,20 +24,23 @@ public sealed partial class option_script
         language_btn_twa_on = language(languages, "TAIWAN", "繁體中文", 345);
 
         window.Button("tutorial", "ui/button_blue/normal", game.toto_test_view, -345, -140, 214, 66, "option_tutorial_text", 24);
-        cloud_save_btn = window.Button("cloud_save", "ui/button_blue/normal", null, -115, -140, 214, 66, "option_cloud_save_text", 24).Object;
-        cloud_load_btn = window.Button("cloud_load", "ui/button_blue/normal", null, -115, -140, 214, 66, "option_cloud_load_text", 24).Object;
+        cloud_save_btn = window.Button("cloud_save", "ui/button_blue/normal", cloud_save_pop_open, -115, -140, 214, 66, "option_cloud_save_text", 24).Object;
+        cloud_load_btn = window.Button("cloud_load", "ui/button_blue/normal", cloud_load_pop_open, -115, -140, 214, 66, "option_cloud_load_text", 24).Object;
+        cloud_chk_btn = window.Button("cloud_chk", "ui/button_violet/normal", cloud_chk_click, -115, -212, 214, 60, "option_cloud_chk_text", 22).Object;
+        cloud_save_delay_text = window.Label("delay", "", -345, -212, 220, 40, 21, color: quiet);
         nick_btn = window.Button("nick", "ui/button_orange/normal", nickname_pop_open, 115, -140, 214, 66, "option_nickname_btn_text", 24).Object;
         window.Button("quit", "ui/button_red/normal", game.game_quit_pop_open, 345, -140, 214, 66, "quit_pop_btn_yes_text", 24);
         cafe_button = window.Button("cafe", "ui/button_green/normal", game.db_manager_db_script.cafe_click, 345, -214, 214, 60, "option_community_text", 22).Object;
 
         // Eleven taps on the version open the repair of old saves.
-        Label version = window.Label("version", version_text, 0, -225, 160, 40, 20, color: quiet);
+        Label version = window.Label("version", version_text, 115, -212, 160, 40, 20, color: quiet);
         version.Object.Add<Button>().Bind(game.force_restore_click);
 
         (nick_name_pop, Image name_window) = pop(canvas, "nick_name_pop", 640, 330, "option_nickname_btn_text",
             new("confirm_string", "green", nickname_btn_click, Key.Enter), new("close_string", "blue", nickname_pop_close, Key.Escape));
         message(name_window, "option_nickname_pop_text", 40);
         nick_name_pop_wait_obj = spinner(name_window, 0, -20);
+        cloud_layout(canvas);
     }
 
     static void close_click() => ui.canvas_close("option");

@@ -193,6 +193,12 @@ public sealed partial class map_script
         achievements.achieve_day_connect_new_obj_map = mark(achievements.day_achieve_btn_map);
         achievements.new_ui_icon_map = mark(map_achieve_obj);
         game.artifact_manager_script.map_artifact_new_icon = mark(map_artifact_obj);
+        db_script server = game.db_manager_db_script;
+        server.day_bonus_btn_map = right(3, "main_day_bonus", "icons/menu/calendar", server.day_bonus_pop_icon_click);
+        server.day_bonus_map_new = mark(server.day_bonus_btn_map);
+        server.day_welcome_btn_map = right(3, "main_day_welcome", "icons/menu/gift", server.day_welcome_pop_icon_click);
+        server.day_welcome_btn_map.X -= step;                // beside the other, for as long as there is something to take
+        server.day_welcome_map_new = mark(server.day_welcome_btn_map);
         left_paper_obj = canvas.Group("left_paper", 150, 150, anchor: Anchor.Left).Object;    // the hint to the gate hangs there
         rader_btn_obj = right(4, "", "icons/map/radar", rader_pop_open);
         force_call_btn_obj = right(5, "", "icons/map/force_call", force_call_pop_open);

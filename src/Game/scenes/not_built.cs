@@ -15,10 +15,8 @@ public static class not_built
     public static readonly IReadOnlyList<Type> scripts =
     [
         typeof(bg_manager),
-        typeof(db_script),
         typeof(drone_script),
         typeof(game_manager),
-        typeof(option_script),
         typeof(tutorial_script),
         typeof(ui_script),
         typeof(upgrade_drone_script),

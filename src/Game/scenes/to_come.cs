@@ -13,8 +13,3 @@ public sealed partial class drone_script
     [to_come] public void drone_inven_open() { }
     [to_come] public void drone_inven_close() { }
 }
-
-public sealed partial class db_script
-{
-    public static int restore_home_btn_click_int;
-}

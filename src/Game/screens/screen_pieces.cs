@@ -32,7 +32,7 @@ public static class screen_pieces
         return (hidden(cover), window);
     }
 
-    public static Button[] footer(Image window, params choice[] choices)
+    public static Button[] footer(Element window, params choice[] choices)
     {
         const float widest = 230, gap = 24;
         float width = Math.Min(widest, (window.Size.X - 60) / Math.Max(choices.Length, 1) - gap);

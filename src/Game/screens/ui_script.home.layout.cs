@@ -55,6 +55,13 @@ public sealed partial class ui_script
         achieve_script achievements = game.achieve_manager_achieve_script;
         achievements.achieve_day_connect_new_obj = new_mark(side_button("day_achieve_title", "quest", -398, achievements.day_achieve_open));
 
+        db_script server = game.db_manager_db_script;
+        server.day_bonus_new = new_mark(side_button("main_day_bonus", "calendar", -150, server.day_bonus_pop_icon_click, Anchor.TopRight));
+        Button welcome = side_button("main_day_welcome", "gift", -274, server.day_welcome_pop_icon_click, Anchor.TopRight);
+        server.day_welcome_home_btn = hidden(welcome);
+        server.day_welcome_new = new_mark(welcome);
+        plate.Object.Add<Button>().Bind(server.restore_home_btn_click);
+
         menu("main_inven", "menu/bag", "inven");
         menu("main_storage", "menu/storage", "storage");
         menu("main_drone", "menu/drone", "drone");
@@ -84,9 +91,9 @@ public sealed partial class ui_script
             return button;
         }
 
-        Button side_button(string caption, string icon, float y, Action open)
+        Button side_button(string caption, string icon, float y, Action open, Vector2? anchor = null)
         {
-            Button button = home.Button(icon, "ui/panel/glass", open, 76, y, 110, 106, anchor: Anchor.TopLeft);
+            Button button = home.Button(icon, "ui/panel/glass", open, anchor == null ? 76 : -76, y, 110, 106, anchor: anchor ?? Anchor.TopLeft);
             button.Image("icon", $"icons/menu/{icon}", 0, 13, 66, 60).KeepsShape = true;
             button.Caption(caption, 0, -34, 106, 30, 18);
             return button;

@@ -1,99 +1,46 @@
 namespace Game;
 
-/// <summary>Talks to the game server and keeps the server's day.</summary>
+/// <summary>
+/// Talks to the game server: every request of the main scene goes through here. This part holds what all of them share: who
+/// plays, whether there is a connection, and how forms are filled and answers read.
+/// </summary>
 public sealed partial class db_script : screen_script
 {
-    const string click_time_key = "DAY_CONNECT_TIME_CLICK_STRING";
+    const int online_chk_seconds = 5;
+    const string squad_separator = "_______";
 
     /// <summary>The internet counts as reachable.</summary>
     public static bool online_chk_bool;
 
-    /// <summary>Time left to the server's midnight; "" until the next answer.</summary>
-    public static string time_left_final = "";
-
-    /// <summary>Minutes played since the bonus for them was last collected.</summary>
-    public static int game_connect_min_int;
-
-    /// <summary>The whole answer of the start-up check; later questions look for words in it.</summary>
-    public static string first_chk_string_all = "";
-
-    /// <summary>Page of the players' community; a setting of the build.</summary>
-    public static string community_page = "";
-
     // set by the scene
-    public SceneObject day_welcome_pop = null!, day_bonus_pop = null!, error_pop = null!;
+    public SceneObject error_pop = null!;
     public Label error_pop_text = null!;
-
-    public string daily_ymd_string_save = "";
-    public int day_bonus_get_chk, day_bonus_get_number, day_bonus_sp_get_int, day_bonus_sp_number;
-    DateTime entered;
 
     public override void Created()
     {
-        entered = Device.Services.LocalTime;
-        daily_ymd_string_save = Settings.GetString("DAILY_YMD_STRING_SAVE");
-        day_bonus_get_chk = Settings.GetInt("DAY_BONUS_GET_CHK");
-        day_bonus_get_number = Settings.GetInt("DAY_BONUS_GET_NUMBER");
-        day_bonus_sp_get_int = Settings.GetInt("DAY_BONUS_SP_GET_INT");
-        day_bonus_sp_number = Settings.GetInt("DAY_BONUS_SP_NUMBER");
+        online_chk_bool = Device.Services.IsOnline;
+        db_ranking_get_delay_bool = false;
+        // A full save may come before the server has told the day.
+        day_string_load();
     }
 
-    public void day_string_save()
+    public override void FirstFrame()
     {
-        Settings.Set("DAILY_YMD_STRING_SAVE", daily_ymd_string_save);
-        Settings.Set("DAY_BONUS_GET_CHK", day_bonus_get_chk);
-        Settings.Set("DAY_BONUS_GET_NUMBER", day_bonus_get_number);
-        Settings.Set("DAY_BONUS_SP_GET_INT", day_bonus_sp_get_int);
-        Settings.Set("DAY_BONUS_SP_NUMBER", day_bonus_sp_number);
+        day_bonus_pop.Active = day_welcome_pop.Active = day_welcome_btn_map.Active = day_bonus_btn_map.Active = false;
+        day_bonus_new.Active = day_bonus_map_new.Active = day_welcome_new.Active = day_welcome_map_new.Active = false;
+        StartRoutine(online_chk_corou());
     }
 
-    /// <summary>The bonus for connected time counts from the start of this game again.</summary>
-    public void day_connent_time_click_string_restore()
+    static IEnumerator<Wait> online_chk_corou()
     {
-        Settings.Set(click_time_key, entered.ToString("yyyy-MM-dd HH:mm:ss"));
-        Settings.Flush();
+        while (true)
+        {
+            for (int second = 0; second < online_chk_seconds; second++) yield return wait_1;
+            online_chk_bool = Device.Services.IsOnline;
+        }
     }
 
-    /// <summary>The minutes are paid: they are counted from 0 again.</summary>
-    [to_come] public void achieve_day_save() { }
-
-    // ---- requests
-
-    public static string address(string request) => $"/db/Quorvane/QV_{request}.php";
-
-    [to_come] public void db_first_chk() { }
-    public void get_time() => StartRoutine(get_connect_time());
-
-    public IEnumerator<Wait> get_connect_time()
-    {
-        yield break;
-    }
-
-    [to_come] public void db_gem_use(string what) { }
-    [to_come] public void db_send_clear_data(string report) { }
-
-    // ---- the ranking
-
-    /// <summary>The board has been asked for within the last minute.</summary>
-    public static bool db_ranking_get_delay_bool;
-
-    /// <summary>The server's weekday: "Mon" to "Sun".</summary>
-    public string daily_string = "";
-
-    /// <summary>On the ranking screen: how long the server's day still lasts.</summary>
-    public Label ranking_left_time = null!;
-
-    [to_come] public void db_ranking_get() { }
-    [to_come] public void db_ranking_send_score(int score, int hard) { }
-    [to_come] public void db_ranking_send_score_force_update(int score) { }
-
-    /// <summary>Reports an award with what the player had before.</summary>
-    [to_come] public IEnumerator<Wait> db_ranking_award_corou(int place, int items_before, int drones_before, int gems_before, int gems) { yield break; }
-
-    public void v_chk(int server_version)
-    {
-        if (server_version > game_manager.game_version) game.game_v_pop_open();
-    }
+    // ---- who plays
 
     /// <summary>Who plays, as the sign-in knows it now; "x" stands for what is missing.</summary>
     public void googld_id_x_chk()
@@ -105,17 +52,46 @@ public sealed partial class db_script : screen_script
 
     public static string or_x(string id) => id is "" or "0" ? "x" : id;
 
-    public void cafe_click() => Device.Services.OpenWebPage(community_page);
+    // ---- forms
 
-    // ---- popups
+    public static string address(string request) => $"/db/Quorvane/QV_{request}.php";
 
-    public void day_welcome_close() => day_welcome_pop.Active = false;
+    static Reply send(string request, params IEnumerable<(string, string)> form) => Http.Client.Post(address(request), [.. form]);
 
-    public void day_bonus_pop_close()
+    /// <summary>The last five fields of most forms.</summary>
+    static (string, string)[] identity(string version_mark = "v") =>
+    [
+        ("unity_language", Device.Services.SystemLanguage),
+        ("unity_google_id", option_script.google_id),
+        ("unity_google_code", option_script.google_id_code),
+        ("unity_id_code", game_manager.player_code),
+        ("unity_version", $"{version_mark}{game_version}"),
+    ];
+
+    static string team_block => $"{game.team_lv},{game.team_lv_get},{game.team_lv_stage},{game.team_lv_gem},{game.challenge_lv},{game.challenge_gem}";
+
+    static (string, string)[] squad_fields() =>
+    [
+        ("unity_man_string", string.Join(squad_separator, game.man_string[1..(squad_slots + 1)])),
+        ("unity_man_state", string.Join(squad_separator, ranking_dungeon_script.man_stat[1..(squad_slots + 1)])),
+        ("unity_drone", drone_equip_string == "" ? "x" : drone_equip_string),
+        ("unity_supply_string", supply_counts(game.supply_string)),
+    ];
+
+    /// <summary>"a,b,a," becomes "a=2*b=1".</summary>
+    public static string supply_counts(string supplies) => string.Join('*',
+        supplies.Split(',', StringSplitOptions.RemoveEmptyEntries).GroupBy(static name => name).Select(static group => $"{group.Key}={group.Count()}"));
+
+    // ---- answers
+
+    /// <summary>What stands between "key=" and "key_end" in an answer; null when it is not there.</summary>
+    public static string? section(string text, string key)
     {
-        if (day_bonus_pop.Active) sounds.score_up_play();
-        day_bonus_pop.Active = false;
+        int start = text.IndexOf(key + "=", StringComparison.Ordinal), end = text.IndexOf(key + "_end", StringComparison.Ordinal);
+        return start < 0 || end < start ? null : text[start..end].Replace(key + "=", "");
     }
+
+    // ---- popups and links
 
     public void network_connect_pop_open() => game.network_pop_open();
     public void network_connect_pop_close() => game.network_pop_close();

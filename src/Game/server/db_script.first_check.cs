@@ -1,0 +1,80 @@
+namespace Game;
+
+/// <summary>What the server has for this player at the start: a newer version, a gift, a repair by the support.</summary>
+public sealed partial class db_script
+{
+    static readonly (string audience, string[] languages)[] audiences =
+    [
+        ("kor", ["Korean"]), ("asia", ["Korean", "Japanese", "ChineseTraditional"]), ("eng", ["English"]), ("jpn", ["Japanese"]),
+        ("twa", ["ChineseTraditional"]), ("spa", ["Spanish"]), ("por", ["Portuguese"]),
+    ];
+
+    /// <summary>The latest answer, in which some words are looked for later.</summary>
+    public static string first_chk_string_all = "";
+    public int v_int;
+
+    public void db_first_chk() => StartRoutine(db_first_chk_corou());
+
+    IEnumerator<Wait> db_first_chk_corou()
+    {
+        if (!online_chk_bool) yield break;
+
+        googld_id_x_chk();
+        Reply reply = send("first_chk",
+        [
+            ("unity_player_name", player_name),
+            ("unity_team_lv", $"{game.team_lv}"),
+            ("unity_team_lv_get", $"{game.team_lv_get}"),
+            ("unity_team_lv_stage", $"{game.team_lv_stage}"),
+            ("unity_team_lv_gem", $"{game.team_lv_gem}"),
+            ("unity_team_ch_stage", $"{game.challenge_lv}"),
+            ("unity_team_ch_gem", $"{game.challenge_gem}"),
+            ("unity_gem", $"{game.gem_total}"),
+            ("unity_gold", $"{game.gold_total}"),
+            .. identity(),
+        ]);
+        yield return reply.Wait;
+
+        first_chk_string_all = reply.Text;
+        if (!int.TryParse(section(reply.Text, "v"), out int version)) yield break;
+
+        v_chk(version);
+        if (section(reply.Text, "event_get") is { } gift) event_chk(gift);
+        if (section(reply.Text, "restore") is not { } repair) yield break;
+
+        yield return wait_03;
+        restore_chk(repair);
+    }
+
+    public void v_chk(int server_version)
+    {
+        v_int = server_version;
+        if (server_version > game_version) game.game_v_pop_open();
+    }
+
+    /// <summary>The device's language decides, not the one chosen in the game.</summary>
+    public void event_chk(string offer)
+    {
+        string audience = section(offer, "kor_chk") ?? "";
+        string[]? languages = audiences.FirstOrDefault(each => each.audience == audience).languages;
+        if (languages == null || languages.Contains(Device.Services.SystemLanguage)) game.event_pop_open(section(offer, "gift") ?? "", section(offer, "text") ?? "");
+    }
+
+    /// <summary>Tells the server what a gift has brought.</summary>
+    public IEnumerator<Wait> db_event_get_corou(int gems, int items, int drones, string note)
+    {
+        if (!online_chk_bool) yield break;
+
+        googld_id_x_chk();
+        send("event_get",
+        [
+            ("unity_player_name", player_name),
+            ("unity_gem", $"{gems}  >  {game.gem_total}"),
+            ("unity_free_box", $"{items}  >  {free_item_ticket}"),
+            ("unity_free_drone", $"{drones}  >  {free_drone_ticket}"),
+            ("unity_etc_string", note),
+            ("unity_team_lv", team_block),
+            .. identity(),
+        ]);
+    }
+}

@@ -1,0 +1,165 @@
+using Engine;
+using Game;
+
+namespace Server.Tests;
+
+/// <summary>The whole game against a real server.</summary>
+public sealed class GameTests : IAsyncLifetime
+{
+    sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now = new(2026, 3, 1, 12, 30, 5, TimeSpan.Zero);
+        public override DateTimeOffset GetUtcNow() => Now;
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    }
+
+    sealed class SignedIn : DeviceServices
+    {
+        public override string UserId => "a-long-id-drawn-by-chance";
+        public override string UserName => "me";
+    }
+
+    readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
+    readonly Clock clock = new();
+    readonly (IHttp, DeviceServices) before = (Http.Client, Device.Services);
+    GameServer server = null!;
+
+    static game_manager game => game_manager.game_manager_singleton;
+    static db_script link => game.db_manager_db_script;
+    static option_script options => game.option_option_script;
+
+    public async Task InitializeAsync()
+    {
+        server = await GameServer.Start(folder, "http://127.0.0.1:0", clock);
+        Http.Client = new HttpLink(server.Address);
+        Device.Services = new SignedIn();
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        Settings.Set("PLAYER_NAME", "Wolves");
+        Begin();
+    }
+
+    public async Task DisposeAsync()
+    {
+        (Http.Client, Device.Services) = before;
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static void Begin()
+    {
+        Simulation.Reset();
+        game_scenes.define();
+        Scenes.Start("main");
+        Until(() => link.day_bonus_pop.Active || link.daily_string != "");
+    }
+
+    /// <summary>Answers come in real time, so the game has to be played slowly.</summary>
+    static void Until(Func<bool> condition)
+    {
+        for (int frame = 0; frame < 3000 && !condition(); frame++)
+        {
+            Simulation.Frame();
+            Thread.Sleep(1);
+        }
+        Assert.True(condition());
+    }
+
+    [Fact]
+    public void A_new_day_brings_one_login_bonus_and_one_welcome_step()
+    {
+        Assert.Equal(("11 hour 29 min", "Sun", 1), (db_script.time_left_final, link.daily_string, link.day_bonus_get_number));
+        Assert.True(link.day_bonus_pop.Active && link.day_welcome_pop.Active);
+        link.day_get_click(3);
+        link.day_get_click(1);
+        link.day_get_click(1);
+        Assert.Equal((1, 0), (game_manager.free_item_ticket, game_manager.free_drone_ticket));
+        link.day_welcome_click(2);
+        link.day_welcome_click(1);
+        link.day_welcome_click(2);
+        Assert.Equal(1000, game.gem_total);
+
+        Begin();                                             // the same day again
+        Assert.False(link.day_bonus_pop.Active);
+        clock.Now += TimeSpan.FromDays(1);
+        Begin();
+        Assert.Equal((2, 0, 2), (link.day_bonus_get_number, link.day_bonus_get_chk, link.day_bonus_sp_number));
+    }
+
+    [Fact]
+    public void A_save_in_the_cloud_replaces_another_games_state_even_a_damaged_one()
+    {
+        (game.team_lv, game.gold_total) = (12, 777);
+        game.inven_manager_inven_script.item_insert("1S_pack_a_1_x");
+        Save();
+        Assert.True(options.cloud_save_ok_pop.Active);
+
+        // Another machine, whose own save cannot be read.
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        Settings.Set("SAVE_MAN_STRING", "broken");
+        Begin();
+        Assert.True(game.load_error_bool);
+        options.cloud_load_click();
+        Until(() => options.cloud_load_ok_pop.Active);
+        Assert.StartsWith("Lv. 12   Wolves", options.cloud_load_chk_name_text.Text);
+        options.cloud_load_ok_restart_click();
+        Until(() => Scenes.Current == "title");
+        Begin();
+        Assert.Equal((false, 12, 777, "Wolves", "1S_pack_a_1_x"), (game.load_error_bool, game.team_lv, game.gold_total, game_manager.player_name, Settings.GetString("INVEN_STRING")));
+    }
+
+    [Fact]
+    public void A_higher_team_is_not_written_over_without_a_question()
+    {
+        game.team_lv = 12;
+        Save();
+        options.cloud_save_ok_pop.Active = false;
+        game.team_lv = 3;
+        options.cloud_save_click("save_chk");
+        Until(() => options.save_ruok_pop_obj.Active);
+        Assert.Equal("Lv. 12   Wolves", options.save_chk_name_text.Text);
+        Assert.False(options.cloud_save_ok_pop.Active);
+    }
+
+    static void Save()
+    {
+        options.cloud_save_click("save_chk");
+        Until(() => options.cloud_save_ok_pop.Active);
+    }
+
+    [Theory]
+    [InlineData("player_name")]
+    [InlineData("shop_buy")]
+    public void A_broken_record_changes_nothing(string section)
+    {
+        Save();
+        options.cloud_load_click();
+        Until(() => options.cloud_load_ok_pop.Active);
+        db_script.cloud_load_all_string = db_script.cloud_load_all_string.Replace(section + "=", "").Replace("gem=0", "gem=5");
+        options.cloud_load_ok_restart_click();
+        Assert.True(link.error_pop.Active);
+        Assert.Equal(("main", 0), (Scenes.Current, game.gem_total));
+    }
+
+    [Fact]
+    public async Task Without_an_answer_the_popup_says_so_and_can_be_closed()
+    {
+        await server.DisposeAsync();
+        options.cloud_save_click("save_chk");
+        Until(() => options.cloud_save_error_close_btn.Active);
+        Assert.Equal(Captions.Find("cloud_save_fail_string"), options.cloud_save_wait_text.Text);
+        server = await GameServer.Start(folder, "http://127.0.0.1:0", clock);
+    }
+
+    [Fact]
+    public async Task The_support_sends_a_repair_once()
+    {
+        await using (var database = new Database(folder))
+            await new Offers(database).AddRestore(Settings.GetString("PLAYER_CODE"), ["gem=300", "iron=500,20", "man=girl_sniper,nobody", "item=1N_pack_a_1_x,,x", "memo=Have fun!"]);
+        link.db_first_chk();
+        Until(() => link.restore_memo_pop.Active);
+        Assert.Equal((300, 500, 20), (game.gem_total, game.iron_total, game.stone_total));
+        Assert.EndsWith(",girl_sniper", game_manager.hunter_get_string);
+    }
+}
