@@ -18,6 +18,7 @@ public static class gallery
         new("attack", "a hunter's weapon or skill: kind=man_pistol level=5 synergy=0 special=synergy|atk skill=0 targets=6 controls=0 fires=turret|mine|roll|ground|missiles|shards|defence", attack_view.show),
         new("drops", "what falls to the ground and flies to the leader: what=gold,item_s,artifact_7 times=1 x=420 zone=1", drops_view.show),
         new("crowd", "the largest battle that there can be", crowd_view.show),
+        new("drones", "the drones and their workshop: state=|view|sale|all|level|star|class equipped=(a record) drones=40 seed=3", drone_views.show),
         .. screen_views.all,
         .. server_views.all,
         .. squad_views.all,

@@ -5,7 +5,6 @@ public static class drone_facts
 {
     const string green = "<color='#5DEC67'>", orange = "<color='#FF9000'>";
 
-    static readonly int[] levels = [0, 3, 4, 5, 7, 9];       // by class; the best one begins anew with every star
     static readonly Color[] class_colors = [color_white, color_white, color_green, color_blue, color_yellow, color_orange];
 
     /// <summary>An empty place for "".</summary>
@@ -23,7 +22,7 @@ public static class drone_facts
         Picture type_icon = pictures.weap_type_sprite_script.sprite_img[drone_script.drone_weap_type_int];
         drones.drone_chk(drone_equip_string);                // looking at a drone must not lend its options to the squad
 
-        return new(look_of(drone), texts.of($"drone_{drone.type}"), class_colors[drone.grade], levels[drone.grade], power, type_icon)
+        return new(look_of(drone), texts.of($"drone_{drone.type}"), class_colors[drone.grade], drone.max_level, power, type_icon)
         {
             options = drone.options.Length == 0 ? [texts.of("no_option_string")] : [.. drone.rolled.Select(line), .. drone.specials.Select(special_line)],
             grades = [.. drone.rolled.Select(static option => pictures.class_icon_sprite_script.sprite_img[option.grade]),

@@ -46,7 +46,9 @@ public readonly record struct drone_option(char letter, int value)
         _ => $"{value}%",
     };
 
-    public static drone_option parse(string option) => new(option[0], int.Parse(option[1..]));
+    /// <summary>Null for what is damaged.</summary>
+    public static drone_option? try_parse(string option) =>
+        option is [>= 'a' and <= 'h', ..] && int.TryParse(option[1..], out int value) ? new drone_option(option[0], value) : null;
 
     static char any_letter() => letters[Rng.Range(0, letters.Length)];
 

@@ -32,14 +32,54 @@ public readonly record struct drone_record(int grade, char state, string type, i
         return new(grade, 'N', type, 1, 0, options);
     }
 
+    // ---- what the workshop can do for it
+
+    static readonly int[] levels = [0, 3, 4, 5, 7, 9];       // by class; the best one begins anew with every star
+    const int last_level = 59;
+
+    public bool is_locked => state == 'L';
+    public int max_level => levels[grade];
+
+    public upgrade_step next_step =>
+        grade < best_grade ? level < max_level ? upgrade_step.level : upgrade_step.item_class
+        : level >= last_level ? upgrade_step.none
+        : step_level == max_level ? upgrade_step.star
+        : upgrade_step.level;
+
+    /// <summary>The next level; a star skips one, so that 9 is followed by 11.</summary>
+    public drone_record levelled => this with { level = level + (next_step == upgrade_step.star ? 2 : 1) };
+
+    /// <summary>The next class at level 1, with one option more, or one and a special.</summary>
+    public drone_record classed()
+    {
+        IEnumerable<drone_option> gained = grade < most_rolled + 1 ? [drone_option.drawn()] : [];
+        if (grade >= most_rolled) gained = gained.Append(drone_option.drawn_special());
+        return this with { grade = grade + 1, level = 1, options = [.. options, .. gained] };
+    }
+
+    public bool can_change(int number) => number >= 1 && number <= rolled.Count() && (changed == 0 || changed == number);
+
+    /// <summary>A new option in place of one of the first three, which from now on is the only one that can be changed.</summary>
+    public drone_record option_changed(int number) =>
+        this with { changed = number, options = options.Select((option, place) => place == number - 1 ? drone_option.drawn() : option).ToArray() };
+
+    // ---- as text
+
+    /// <summary>Whether a record names a class and a kind of drone at all; what else is missing counts as nothing.</summary>
+    public static bool is_drone(string drone_item_string) =>
+        drone_item_string.Split('_') is [[>= '1' and <= '5', _, ..], var type, ..] && drone_kind.find(type) != null;
+
     /// <param name="drone_item_string">Only a type's name stands for one of the best class without options.</param>
     public static drone_record parse(string drone_item_string)
     {
         string[] fields = drone_item_string.Split('_');
         if (fields.Length == 1) return new(best_grade, 'S', drone_item_string, 1, 0, []);
 
-        string[] options = fields.Length > 5 ? fields[5].Split('/') : ["0"];
-        return new(fields[0][0] - '0', fields[0][1], fields[1], int.Parse(fields[2]), int.Parse(options[0]), options.Skip(1).Select(drone_option.parse).ToArray());
+        string[] options = fields.Length > 5 ? fields[5].Split('/') : [""];
+        // Without the mark of the changed option the list begins with an option.
+        bool has_mark = int.TryParse(options[0], out int changed);
+        return new(fields[0][0] - '0', fields[0][1], fields[1], fields.Length > 2 && int.TryParse(fields[2], out int level) ? Math.Max(level, 1) : 1, changed,
+            options.Skip(has_mark ? 1 : 0).Select(drone_option.try_parse).OfType<drone_option>().ToArray());
     }
 
     public override string ToString() =>

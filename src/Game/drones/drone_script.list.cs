@@ -15,21 +15,20 @@ public sealed partial class drone_script
     public static bool empty_drone_inven_chk_bool;
     public int empty_drone_inven_chk_int;
 
-    public readonly string[] drone_all_string_list = Enumerable.Repeat("", drone_slots).ToArray();
+    public readonly List<string> drone_all_string_list = [.. Enumerable.Repeat("", drone_slots)];
+    string beyond = "";                                      // records for which there is no slot
 
     /// <summary>Fills the slots from the save.</summary>
     public void drone_max_set()
     {
-        game.drone_string = game.drone_string.TrimEnd(',');
-        string[] saved = game.drone_string.Split(',');
-        for (int slot = 0; slot < drone_slots; slot++) drone_all_string_list[slot] = slot < saved.Length ? saved[slot] : "";
+        beyond = slot_list.fill(drone_all_string_list, game.drone_string, drone_slots);
         drone_max_set_bool = true;
         drone_inven_all_count();
     }
 
     public void drone_string_remake()
     {
-        game.drone_string = string.Join(',', drone_all_string_list);
+        game.drone_string = slot_list.stored(drone_all_string_list, beyond);
         game.save_drone();
     }
 
@@ -51,15 +50,25 @@ public sealed partial class drone_script
             return;
         }
         drone_all_string_list[empty_drone_inven_chk_int] = drone_item_string;
+        if (game_state == states.drone && canvas_drone.Active)
+        {
+            drone_slot_show(empty_drone_inven_chk_int);
+            grid.flash(empty_drone_inven_chk_int);
+        }
         drone_inven_all_count();
     }
 
     public void drone_inven_empty_chk()
     {
-        int free = Array.IndexOf(drone_all_string_list, "");
+        int free = drone_all_string_list.IndexOf("");
         empty_drone_inven_chk_bool = free >= 0;
         if (free >= 0) empty_drone_inven_chk_int = free;
     }
 
-    public void drone_inven_all_count() => drone_inven_count = drone_all_string_list.Count(static drone => drone != "");
+    public void drone_inven_all_count()
+    {
+        drone_inven_count = drone_all_string_list.Count(static drone => drone != "");
+        empty_drone_inven_chk_bool = drone_inven_count < drone_slots;
+        drone_inven_count_text.Text = $"{drone_inven_count}/{drone_slots}";
+    }
 }

@@ -15,11 +15,9 @@ public static class not_built
     public static readonly IReadOnlyList<Type> scripts =
     [
         typeof(bg_manager),
-        typeof(drone_script),
         typeof(game_manager),
         typeof(tutorial_script),
         typeof(ui_script),
-        typeof(upgrade_drone_script),
     ];
 
     /// <summary>Scene fields that a script names and nobody has filled. One that may start empty is declared nullable.</summary>

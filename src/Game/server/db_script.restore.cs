@@ -39,7 +39,7 @@ public sealed partial class db_script
 
         foreach (string kind in pieces(all["man"]).Take(2)) give_hunter(kind);
         foreach (string item in pieces(all["item"]).Where(static item => item_record.try_parse(item, out _))) game.inven_manager_inven_script.item_insert(item);
-        foreach (string drone in pieces(all["drone"]).Where(is_drone)) game.drone_manager_drone_script.drone_insert(drone);
+        foreach (string drone in pieces(all["drone"]).Where(drone_record.is_drone)) game.drone_manager_drone_script.drone_insert(drone);
         foreach (string artifact in pieces(all["artifact"]).Where(static artifact => artifact.StartsWith("artifact_", StringComparison.Ordinal))) game.artifact_manager_script.artifact_insert(artifact);
         achievements(pieces(all["achieve"]));
         if (all["lv"] is not ("" or "0")) levels(numbers(all["lv"]));
@@ -48,8 +48,6 @@ public sealed partial class db_script
 
     static string[] pieces(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
     static int[] numbers(string list) => pieces(list).Select(int.Parse).ToArray();
-
-    static bool is_drone(string drone) => drone.Split('_') is [[>= '1' and <= '5', _], var type, var level, ..] && drone_kind.names.Contains(type) && int.TryParse(level, out _);
 
     static void give_hunter(string kind)
     {

@@ -1,0 +1,91 @@
+namespace Game;
+
+public sealed partial class drone_script
+{
+    const float left_x = -446, middle_x = -90, views_y = -24, view_width = 352, view_height = 536;
+
+    public SceneObject canvas_drone = null!, equip_drone_view_pop_left = null!, drone_view_pop_right = null!, drone_no_info = null!;
+    public SceneObject drone_delete_pop = null!, stone_btn_obj = null!;
+    public Label drone_inven_count_text = null!, sell_cost_text = null!, broken_cost_text = null!, stone_cost_text = null!;
+    public Image lock_left = null!, lock_right = null!, hangar_drone = null!;
+    public Particles drone_equip_ParticleSystem = null!;
+
+    public item_grid grid { get; private set; } = null!;
+    item_card card_left = null!, card_right = null!;
+    money_flight money = null!;
+    bulk_sale sale = null!;
+
+    public override void lay_out(Canvas canvas)
+    {
+        (canvas_drone, Image window) = screen(canvas, "main_drone", static () => ui.canvas_close("drone"), inven_script.window_width);
+        money = money_flight.put(this, canvas_drone);
+        equipped_layout(window);
+        hangar_layout(window);
+
+        grid = new(window, "drone", 346, 12, 452, drone_click);
+        Element foot = window.Group("list_buttons", 346, -254, item_grid.width, 60);
+        Image count = foot.Image("count", "ui/panel/strip", -192, 0, 150, 44);
+        count.Image("icon", "icons/menu/drone", -48, 0, 38, 34).KeepsShape = true;
+        drone_inven_count_text = count.Label("text", "", 20, 0, 100, 36, 23);
+        foot.Button("sort", "ui/button_blue/normal", drone_sort, -38, 0, 126, 58, "inven_sort_text", 22);
+        foot.Button("sell_all", "ui/button_orange/normal", drone_all_remove_broken_pop_open, 116, 0, 164, 58, "drone_btn_sell_all_text", 21);
+        foot.Button("shop", "ui/button_green/square", drone_shop_click, 236, 0, 58, 58).Image("icon", "icons/menu/shop", 0, 2, 42, 42).KeepsShape = true;
+
+        looked_at_layout(window);
+        sale = new(canvas, "drone_all_remove_broken_pop", "drone_all_select_save_string", "drone_btn_sell_all_text", "drone_sell_all_info_text", free_drones,
+            (slots, gain, what) => sell(slots, gain, what, 0));
+    }
+
+    void equipped_layout(Image window)
+    {
+        Image panel = window.Image("equipped", "ui/panel/slot", left_x, views_y, view_width, view_height);
+        drone_no_info = panel.Caption("drone_no_info_text", 0, 0, 300, 80, 26, color: quiet, wraps: true).Object;
+        Element view = panel.Group("view", 0, 0, view_width, view_height);
+        equip_drone_view_pop_left = view.Object;
+        card_left = new(view, "drone", 0, 66);
+        view.Button("unequip", "ui/button_blue/normal", drone_unequip, -38, -164, 236, 62, "drone_btn_unequip_text", 26);
+        view.Button("upgrade", "ui/button_orange/normal", null, 0, -228, 312, 58, "drone_left_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "equip");
+        lock_left = lock_layout(view, "equip");
+        drone_equip_ParticleSystem = effect(view, "upgrade_yellow", -112, 194);
+    }
+
+    /// <summary>The equipped drone hovers over its pad as long as no other one is looked at.</summary>
+    void hangar_layout(Image window)
+    {
+        Element hangar = window.Group("hangar", middle_x, views_y, view_width, view_height);
+        hangar.Image("pad", "effects/basic/shadow", 0, -150, 280, 90, color: Color.Hex("#5fb8ff").WithAlpha(0.8f));
+        Element place = hangar.Group("place", 0, 0);
+        place.Object.Add<hover_mark>().height = 10;
+        hangar_drone = place.Image("drone", "empty", 0, 0, 260, 260);
+        hangar_drone.KeepsShape = true;
+    }
+
+    void looked_at_layout(Image window)
+    {
+        Image panel = window.Panel("drone_view_pop_right", middle_x, views_y, view_width, view_height);
+        drone_view_pop_right = hidden(panel);
+        panel.Button("close", "icons/symbol/close", drone_view_right_close, view_width / 2 - 30, view_height / 2 - 30, 34, 34);
+        card_right = new(panel, "drone", 0, 66);
+        panel.Button("equip", "ui/button_green/normal", drone_equip_click, -38, -164, 236, 62, "drone_btn_equip_text", 26, keys: Key.Enter);
+        panel.Button("upgrade", "ui/button_orange/normal", null, -66, -228, 180, 58, "drone_right_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "inven");
+        panel.Button("sell", "ui/button_red/normal", drone_delete_pop_open, 92, -228, 128, 58, "drone_btn_sell_text", 24);
+        lock_right = lock_layout(panel, "inven");
+
+        Image window_sale = panel.Panel("drone_delete_pop", 0, -150, view_width - 8, 230, "ui/panel/card");
+        drone_delete_pop = hidden(window_sale);
+        window_sale.Caption("drone_delete_info_text", -14, 84, 280, 36, 22, color: night);
+        window_sale.Button("close", "icons/symbol/close", drone_delete_pop_close, 146, 88, 32, 32);
+        (_, sell_cost_text) = pay_button(window_sale, "sell", "gold", "inven_sell_btn_text", drone_delete_click, -82, 26, 158);
+        (_, broken_cost_text) = pay_button(window_sale, "broken", "iron", "inven_broken_btn_text", drone_delete_click, 82, 26, 158);
+        (stone_btn_obj, stone_cost_text) = pay_button(window_sale, "stone", "stone", "inven_broken_stone_btn_text", drone_delete_click, 0, -62, 200);
+    }
+
+    Image lock_layout(Element panel, string where)
+    {
+        Button button = panel.Button("lock", "ui/button_violet/square", null, 120, -164, 64, 64);
+        button.Bind(drone_lock_click, where);
+        return button.Object.Get<Image>()!.Image("icon", "icons/symbol/lock", 0, 2, 38, 38);
+    }
+
+    static void lock_show(Image icon, string drone) => icon.Picture = Pictures.Find(drone is [_, 'L', ..] ? "icons/symbol/lock" : "icons/symbol/unlock");
+}
