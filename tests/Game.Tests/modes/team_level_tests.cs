@@ -12,6 +12,14 @@ public class team_level_tests : mode_test
         Settings.Set("DNA_TOTAL", dna);
         begin();
         team.team_lv_open();
+
+        // Whoever has come this far has been congratulated before: one achievement at each opening.
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        for (run(0.6); achievements.pop_achieve.Active; run(0.6))
+        {
+            achievements.achieve_pop_close();
+            team.team_lv_open();
+        }
     }
 
     int marked(string child) => Array.FindIndex(team.tower.rows, 1, row => row.Find(child)!.Active);
