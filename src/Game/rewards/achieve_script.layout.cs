@@ -6,7 +6,7 @@ public sealed partial class achieve_script
     {
         (canvas_achieve, Image window) = screen(canvas, "main_archive", () => ui.canvas_close("achieve"));
         achieve_count_text = window.Label("count", "", -490, 272, 180, 40, 26, color: cream);
-        achieve_list = window.Scroll("list", 0, -26, 1180, 528, 1180, 108 * (achieve_rewards.count + 1) / 2);
+        achieve_list = window.Scroll("list", 0, -26, 1180, 528, 1180, 108 * achieve_rewards.count / 2);
         foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 584, 108)) achieve_row(i + 1, x, y);
         (achieve_up_chk_obj, achieve_down_chk_obj) = hints(achieve_list);
 
@@ -123,7 +123,7 @@ public sealed partial class achieve_script
         Image cover = canvas.Cover("pop_achieve", night.WithAlpha(0.86f));
         pop_achieve = hidden(cover);
         pop_achieve_panel = cover.Group("panel", 0, 0, 720, 460);
-        Image rays = pop_achieve_panel.Image("rays", "ui/grant/rays", 0, 20, 1500, 1500, color: Color.Hex("#ffc46a"));
+        Image rays = pop_achieve_panel.Image("rays", "ui/grant/rays", 0, 20, 1500, 1500, color: Color.Hex("#ffb54a").WithAlpha(0.7f));
         rays.Additive = true;
         rays.Object.Add<spin_script>().degrees_a_second = 14;
         Image window = pop_achieve_panel.Panel("window", 0, 0, 780, 450);

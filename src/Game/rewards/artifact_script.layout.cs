@@ -31,15 +31,15 @@ public sealed partial class artifact_script
 
     void view_layout(Image window)
     {
-        Image view = window.Panel("view", 372, -26, 420, 528, "ui/panel/card");
+        Image view = window.Panel("view", 372, -26, 420, 528, "ui/panel/slot");
         artifact_view_pop = hidden(view);
         artifact_view_pop_ParticleSystem = view.Group("light", 0, 130).Object.Add(new Particles("upgrade_yellow"));
         artifact_view_pop_artifact_icon_Image = view.Image("icon", "icons/artifact/1", 0, 130, 170, 170);
         artifact_view_pop_artifact_icon_Image.KeepsShape = true;
-        artifact_view_pop_name = view.Label("name", "", 0, 12, 380, 44, 30, color: night);
-        artifact_view_pop_info = view.Label("info", "", 0, -62, 380, 100, 22, color: night, wraps: true);
+        artifact_view_pop_name = view.Label("name", "", 0, 12, 380, 44, 32, color: cream);
+        artifact_view_pop_info = view.Label("info", "", 0, -62, 380, 100, 24, wraps: true);
         artifact_view_pop_count = view.Label("count", "", 76, 66, 90, 50, 38, color: cream);
-        artifact_view_pop_max_count = view.Label("max_count", "", 0, -140, 200, 40, 30, color: night);
+        artifact_view_pop_max_count = view.Label("max_count", "", 0, -140, 200, 40, 30);
         artifact_view_max = hidden(view.Label("max", "MAX", 140, 210, 100, 50, 34, color: color_orange));
         view.Button("close_view", "ui/button_blue/normal", artifact_view_pop_close, 0, -208, 200, 72, "close_string", 26, keys: Key.Escape);
     }

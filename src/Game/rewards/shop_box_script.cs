@@ -45,12 +45,13 @@ public sealed class shop_box_script : SceneScript
 
     IEnumerator<Wait> box_down_corou(float landing_y, Picture closed, Picture open)
     {
-        item_frame.Object.Active = glow.Object.Active = shadow.Object.Active = false;
+        item_frame.Object.Active = glow.Object.Active = shadow.Object.Active = box_place.Object.Active = false;
         item_frame.Place = new(0, hidden_y);
         int speed = Rng.LooksRange(10, 20);
         box.Picture = closed;
         yield return wait_03;
 
+        box_place.Object.Active = true;
         if (is_rare)
         {
             sounds.gem_play();

@@ -124,6 +124,25 @@ public sealed class shop_tests : game_test
     }
 
     [Fact]
+    public void escape_goes_back_one_step_at_a_time()
+    {
+        shop.shop_item_get_pop_open("gem");
+        Assert.Equal((true, true), (shop.item_boxes.pop.Active, shop.canvas_shop.Active));
+        escape();
+        Assert.Equal((false, true), (shop.item_boxes.pop.Active, shop.canvas_shop.Active));
+        escape();
+        Assert.Equal((false, states.home), (shop.canvas_shop.Active, game_manager.game_state));
+
+        static void escape()
+        {
+            Input.Press(Key.Escape);
+            run(0.05);
+            Input.Release(Key.Escape);
+            run(0.05);
+        }
+    }
+
+    [Fact]
     public void offline_the_shop_stays_closed()
     {
         shop.canvas_shop_close();
