@@ -107,6 +107,10 @@ public sealed class hunter_view
     {
         put_on.Object.Position = (slot switch { "armo" => armour, "pack" => pack, _ => weapon }).Object.Position;
         put_on.Play();
+        if (slot != "weap") return;
+
+        body.Set(0, "reload", false);
+        body.Queue(0, "idle", true);
     }
 
     /// <summary>Puts a hunter's body and weapon on a figure, which goes on in the given animation.</summary>

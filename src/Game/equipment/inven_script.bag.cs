@@ -23,8 +23,7 @@ public sealed partial class inven_script
     public void inven_max_set()
     {
         inven_max_int = first_slots + (game_manager.shop_inven_get_int == 1 ? bought_slots : 0) + achieve_script.achieve_inven_plus;
-        inven_max_set_bool = false;
-        if (inven_all_string_list.Count > 0) inven_string_remake();
+        if (inven_max_set_bool) inven_string_remake();
 
         beyond = slot_list.fill(inven_all_string_list, game.inven_string, inven_max_int);
         grid.room_set(inven_max_int);
@@ -35,7 +34,7 @@ public sealed partial class inven_script
     /// <summary>Takes over what the save says now, whatever the bag held.</summary>
     public void inven_reload()
     {
-        inven_all_string_list.Clear();
+        inven_max_set_bool = false;
         inven_max_set();
     }
 
