@@ -33,6 +33,8 @@ static class gear_page
     {
         ["rows"] = static () => { },
         ["item"] = static () => bag.inven_click(10),
+        ["whom"] = static () => { bag.inven_click(10); bag.item_equip(); },
+        ["weapon"] = static () => { bag.inven_click(13); bag.item_equip(); },
         ["hunter"] = static () => bag.equip_click("man_2"),
         ["worn"] = static () => bag.equip_click("weap2"),
         ["sale"] = static () => { bag.inven_click(10); bag.item_delete(); },
@@ -59,6 +61,7 @@ static class gear_page
         ui.canvas_open("inven");
         states.GetValueOrDefault(options.text("state", "rows"), states["rows"])();
         if (options.number("go", 0) == 1) upgrades.class_up_start("money");
+        if (options.number("go", 0) == 3) upgrades.class_up_start("gem");
         if (options.number("go", 0) == 2) upgrades.option_change_start("money");
     }
 

@@ -8,7 +8,7 @@ static class screen_views
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
         new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume cleared=1 (zones)", options => show_main(options, camp(options))),
         new("gear", "items and hunters as all screens show them", gear_page.show),
-        new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2 (starts what the page offers) full=0", gear_page.show_bag),
+        new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2|3 (combines, changes, or asks for gems) full=0", gear_page.show_bag),
         new("storage", "the storage beside the bag: state=empty|bag|stored", gear_page.show_storage),
         new("map", map_view.shows, map_view.show),
         new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),

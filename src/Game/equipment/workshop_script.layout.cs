@@ -218,8 +218,8 @@ public abstract partial class workshop_script
         Button money = pay(page, "money", "green", start, caption, -158);
         Button gems = pay(page, "gem", "blue", start, caption, 158);
         Label gold = price(money, "gold", -70), iron = price(money, "iron", 70), gem = price(gems, "gem", 0);
-        Image again = gems.Object.Get<Image>()!.Image("one_more", "ui/panel/tab_on", 0, 62, 220, 40);
-        again.Caption(one_more, 0, 0, 200, 32, 20);
+        Image again = gems.Object.Get<Image>()!.Image("one_more", "ui/panel/tab_on", 0, 24, 276, 44);
+        again.Caption(one_more, 0, 0, 260, 34, 22);
         return (new(gold, iron, gem), hidden(again));
     }
 
