@@ -211,9 +211,15 @@ public sealed partial class achieve_script
     {
         for (int row = 1; row <= day_rows; row++)
         {
-            texts.day_achieve_text_set(row);
-            day_achieve_name_text_List[row].Text = texts.day_achieve_string_1;
+            int shown = row;
+            day_achieve_name_text_List[row].Say(() => task_of(shown));
             day_achieve_info_text_List[row].Text = texts.day_achieve_string_2;
+        }
+
+        static string task_of(int row)
+        {
+            texts.day_achieve_text_set(row);
+            return texts.day_achieve_string_1;
         }
     }
 

@@ -115,9 +115,8 @@ public sealed partial class achieve_script
     void achievement_view_set(int number)
     {
         achieve_achieve_num = number;
-        texts.achieve_text_set(number);
-        achieve_achieve_name_text.Text = texts.achieve_string_1;
-        achieve_achieve_info_text.Text = texts.achieve_string_2;
+        achieve_achieve_name_text.Text = title_of(number);
+        achieve_achieve_info_text.Text = condition_of(number);
         achieve_achieve_Image.Picture = pictures.achieve_sprite_script.sprite_img[number];
     }
 

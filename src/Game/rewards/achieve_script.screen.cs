@@ -39,11 +39,23 @@ public sealed partial class achieve_script
     {
         for (int number = 1; number <= achieve_rewards.count; number++)
         {
-            texts.achieve_text_set(number);
-            name_text_List[number].Text = texts.achieve_string_1;
-            info_text_List[number].Text = texts.achieve_string_2;
+            int shown = number;
+            name_text_List[number].Say(() => title_of(shown));
+            info_text_List[number].Say(() => condition_of(shown));
         }
         day_achieve_text_set();
+    }
+
+    static string title_of(int number)
+    {
+        texts.achieve_text_set(number);
+        return texts.achieve_string_1;
+    }
+
+    static string condition_of(int number)
+    {
+        texts.achieve_text_set(number);
+        return texts.achieve_string_2;
     }
 
     void done_marks_set()

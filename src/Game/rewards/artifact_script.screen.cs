@@ -33,7 +33,7 @@ public sealed partial class artifact_script
         canvas_artifact.Active = true;
         artifact_view_pop_close();
         artifact_state_plus_chk();
-        artifact_all_text.Text = game.artifact_string == "" ? texts.of("artifact_no_string") : string.Join('\n', bonus_lines());
+        artifact_all_text.Say(static () => game.artifact_string == "" ? texts.of("artifact_no_string") : string.Join('\n', bonus_lines()));
     }
 
     static IEnumerable<string> bonus_lines()
@@ -71,9 +71,12 @@ public sealed partial class artifact_script
         artifact_view_pop_artifact_icon_Image.Picture = pictures.artifact_sprite_script.sprite_img[num];
 
         int count = artifact_get_count[num], most = artifact_max_count_list[num];
-        texts.item_name_set($"artifact_{num}");
-        artifact_view_pop_name.Text = texts.select_text.Text;
-        artifact_view_pop_info.Text = texts.select_text_2.Text + string.Format(bonus, count * points[num]) + $"\n<color='#777777'>({texts.string_string})</color>";
+        artifact_view_pop_name.Caption = $"artifact_{num}";
+        artifact_view_pop_info.Say(() =>
+        {
+            texts.item_name_set($"artifact_{num}");
+            return texts.select_text_2.Text + string.Format(bonus, count * points[num]) + $"\n<color='#777777'>({texts.string_string})</color>";
+        });
         artifact_view_pop_count.Text = count.ToString();
         artifact_view_pop_max_count.Text = $"{count} / {most}";
         artifact_view_max.Active = count >= most;

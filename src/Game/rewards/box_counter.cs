@@ -113,7 +113,8 @@ public abstract class box_counter(shop_script shop)
         for (int i = 0; i < counts.Length; i++)
         {
             bool is_free = is_advanced && tickets >= counts[i];
-            cost_text[i].Text = is_free ? texts.of("free_string") : kind.prices[i].ToString();
+            if (is_free) cost_text[i].Caption = "free_string";
+            else cost_text[i].Text = kind.prices[i].ToString();
             cost_text[i].Color = is_free ? color_sky : color_white;
             cost_icon[i].Object.Active = !is_free;
         }

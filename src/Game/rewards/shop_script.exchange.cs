@@ -46,7 +46,8 @@ public sealed partial class shop_script
     {
         one_more_pos_num = button;
         one_more_arrow_icon.Active = button != 0;
-        one_more_text.Text = button == 0 ? "" : texts.of("one_more_tab_string");
+        one_more_text.Caption = button == 0 ? "" : "one_more_tab_string";
+        one_more_text.Object.Active = button != 0;
         if (button != 0) one_more_place.Place = new(exchanges[button].x, exchanges[button].y);
     }
 

@@ -35,7 +35,7 @@ public sealed partial class shop_script
         if (!is_online() || !is_signed_in_by_name()) return;
 
         chk_friend_ran();
-        if (drawn_friend != "") friend_get_info_text.Text += string.Format(note, texts.of("shop_friend_get_info_get"));
+        if (drawn_friend != "") info_set("shop_friend_get_info_get");
         friend_get_pop_obj.Active = true;
         friend_get_faces.Scale = new(panel_scale);
     }
@@ -62,8 +62,15 @@ public sealed partial class shop_script
         drawn_friend = chk_friend_ran_list.Count > 0 && ui.canvas_home_ui.Active ? chk_friend_ran_list[Rng.Range(0, chk_friend_ran_list.Count)] : "";
         friend_get_btn.Active = drawn_friend != "" && !is_recruiting;
         friend_get_info_text.Color = drawn_friend != "" ? color_white : color_red;
-        friend_get_info_text.Text = texts.of(drawn_friend != "" ? "shop_friend_get_info_string"
-            : chk_friend_ran_list.Count > 0 ? "shop_friend_get_info_string_map" : "shop_friend_get_info_string_no");
+        info_set();
+    }
+
+    /// <param name="remark">Key of a line in grey below it.</param>
+    void info_set(string remark = "")
+    {
+        string state = drawn_friend != "" ? "shop_friend_get_info_string"
+            : chk_friend_ran_list.Count > 0 ? "shop_friend_get_info_string_map" : "shop_friend_get_info_string_no";
+        friend_get_info_text.Say(() => texts.of(state) + (remark == "" ? "" : string.Format(note, texts.of(remark))));
     }
 
     public void friend_get_click()
@@ -113,7 +120,7 @@ public sealed partial class shop_script
         force_open_friend_get_bool = is_recruiting = false;
         friend_get_faces.Scale = new(panel_scale);
         chk_friend_ran();
-        friend_get_info_text.Text += string.Format(note, texts.of("shop_friend_get_info_save_info"));
+        info_set("shop_friend_get_info_save_info");
     }
 
     /// <summary>Is the hunter owned? The answer is <see cref="ck_get_friend_bool"/>.</summary>

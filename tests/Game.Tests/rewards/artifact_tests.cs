@@ -45,4 +45,26 @@ public sealed class artifact_tests : game_test
         Assert.False(artifacts.canvas_artifact.Active);
         Assert.Equal(states.home, game_manager.game_state);
     }
+
+    /// <summary>What many drops leave at the boss, by the artifacts that are full already.</summary>
+    [Theory]
+    [InlineData(2, true, "artifact_10_15", "artifact_20 artifact_6 artifact_8")]
+    [InlineData(5, false, "", "artifact_16 artifact_17 artifact_18")]
+    [InlineData(1, false, "artifact_1_15,artifact_2_15,artifact_3_15", "gear")]
+    public void each_zone_has_its_artifacts_until_they_are_full(int zone, bool hard, string owned, string dropped)
+    {
+        game_manager.zone_now_int = zone;
+        ui_script.hard_mode_int = hard ? 2 : 1;
+        map_script.map_select_string = "boss";
+        game.artifact_string = owned;
+        var seen = new SortedSet<string>();
+        for (int i = 0; i < 60; i++)
+        {
+            artifacts.artifact_drop();
+            seen.UnionWith(Scenes.Root.all<item_script>().Where(static item => item.Object.Active)
+                .Select(static item => item.Object.Name.StartsWith("artifact_", StringComparison.Ordinal) ? item.Object.Name : "gear"));
+            item_manager.item_manager_sington.item_all_hide();
+        }
+        Assert.Equal(dropped, string.Join(' ', seen));
+    }
 }
