@@ -79,7 +79,7 @@ public class Element : Visual
     }
 
     /// <summary>Where it is on the canvas, without regard to its pivot.</summary>
-    internal Vector2 Middle
+    public Vector2 Middle
     {
         get
         {

@@ -109,6 +109,16 @@ public static class Focus
 
     // ---- what can be reached
 
+    /// <summary>All buttons that a tap would reach now; those of a list if need be after scrolling.</summary>
+    public static IReadOnlyList<Button> Reachable
+    {
+        get
+        {
+            FindReachable();
+            return reachable;
+        }
+    }
+
     static void FindReachable()
     {
         reachable.Clear();

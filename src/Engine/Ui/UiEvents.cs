@@ -139,6 +139,10 @@ static class UiEvents
     /// <summary>The topmost shown element at a place of the canvas that takes the pointer.</summary>
     public static Element? Find(Vector2 at)
     {
+        // Covers end with the window: what lies beyond it would otherwise answer to keys from under a popup.
+        Vector2 edge = View.Size / 2;
+        if (MathF.Abs(at.X) > edge.X || MathF.Abs(at.Y) > edge.Y) return null;
+
         IReadOnlyList<Canvas> canvases = Visuals.Canvases;
         for (int i = canvases.Count - 1; i >= 0; i--)
             if (Find(canvases[i].Object, at) is { } found) return found;

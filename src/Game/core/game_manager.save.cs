@@ -274,6 +274,7 @@ public sealed partial class game_manager
         if (!game_force_out_save_no_chk)
         {
             gold_save();
+            power_point_save();
             save_player();
             save_supply();
         }

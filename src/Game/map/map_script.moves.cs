@@ -40,6 +40,8 @@ public sealed partial class map_script
     /// <param name="offset">As "0,-2": two up.</param>
     public void map_click(string offset)
     {
+        if (force_clear_move_bool) return;                   // what waits where the car is going comes first
+
         map_cell way = map_cell.parse(offset);
         map_move move = map_move.all.First(move => move.way == way);
         if (move.is_blocked(board!, car))

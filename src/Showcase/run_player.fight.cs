@@ -1,0 +1,109 @@
+namespace Showcase;
+
+/// <summary>In battle: auto-play fights, hands do the rest.</summary>
+public sealed partial class run_player
+{
+    const double dawdle = 8;                                 // seconds after a victory in which a way on has to show
+
+    const int most_revives = 4, one_flight_in = 15;
+
+    double cleared_at;
+    bool flees;
+
+    void fight()
+    {
+        if (ui_script.battle_clear_bool)
+        {
+            go_on();
+            return;
+        }
+        if (cleared_at >= 0) (cleared_at, revives, flees) = (-1, 0, chance.Next(one_flight_in) == 0);
+        if (flees && bg_manager.monster_show_bool && !ui.canvas_battle_die_pop.Active) flee();
+        else if (ui.canvas_battle_die_pop.Active) stand_up();
+        else if (game.puzzle_manager_puzzle_script.puzzle_lock_set_obj.Active) solve();
+        else if (ui.box_open_pop.Active) pay();
+        else if (bg_manager.monster_show_bool || player_control_script.driving_bool) Simulation.Run(0.5);
+        else walk();
+    }
+
+    /// <summary>Auto-play only knows fights: to boxes, heaps and gates a hand has to lead.</summary>
+    static void walk()
+    {
+        Input.Press(Key.D);
+        Simulation.Run(0.3);
+        if (!ui.battle_select_btn_set.Active) return;
+
+        Input.Release(Key.D);
+        press(Key.E);
+        Simulation.Run(0.5);
+    }
+
+    void pay()
+    {
+        Input.Release(Key.D);
+        press(ui.box_open_pop_price_ad.Active ? Key.Enter : Key.Escape);
+        Simulation.Run(0.3);
+    }
+
+    /// <summary>Whoever falls too often has lost.</summary>
+    void stand_up()
+    {
+        if (revives++ < most_revives) tap("player_chk_revive_btn_yes_text");
+        else if (tap("battle_die_btn_text"))
+        {
+            lost++;
+            retreats++;
+        }
+        Simulation.Run(0.5);
+    }
+
+    /// <summary>Now and then a fight is left while it is on.</summary>
+    void flee()
+    {
+        if (!tap("battle_out_btn_text")) tap("pause");
+        else flees = false;
+    }
+
+    void go_on()
+    {
+        if (cleared_at < 0)
+        {
+            (cleared_at, retreats) = (now, 0);
+            won++;
+            cells++;
+        }
+        Input.Release(Key.D);
+        if (ui.hunter_call_pop.Active) tap("hunter_call_pop_btn_text");
+        else if (ui.box_open_pop.Active) pay();
+        else if (map.map_select_pop.Active)
+        {
+            map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = true;
+            tap("window/go");
+        }
+        else if (!ui.clear_home_btn.ActiveInHierarchy && now - cleared_at < dawdle) Simulation.Run(0.3);
+        else if (chance.Next(3) == 0 && map.clear_move_btns.FirstOrDefault(way => way.button.ActiveInHierarchy && worth(cell(way.way)) > 2) is { } way) tap(way.button.Get<Button>());
+        else if (!tap("battle_clear_pop/home")) press(Key.Escape);
+        Simulation.Run(0.2);
+
+        static string cell(map_cell way) => zone_map.parse(map_now_string)[new map_cell(map.car_now_pos_x, map.car_now_pos_y) + way];
+    }
+
+    /// <summary>The paper has told the code.</summary>
+    static void solve()
+    {
+        Input.Release(Key.D);
+        Simulation.Run(1);
+        puzzle_script gate = game.puzzle_manager_puzzle_script;
+        if (puzzle_code.find(map_now_string) is not { } code) return;
+
+        for (int place = 1; place <= code.digits.Length; place++)
+        {
+            int digit = code.digits[place - 1] - '0';
+            if (code.kind == "number") gate.puzzle_number_click(digit);
+            else if (code.is_toggled && digit == 1) gate.puzzle_updown_click(place);
+            else if (!code.is_toggled)
+                for (int turn = 0; turn < digit; turn++) gate.puzzle_string_click(place);
+        }
+        Simulation.Run(3);
+    }
+}
