@@ -27,7 +27,8 @@ public sealed class map_car_drop : SceneScript
         Object.Position = Vector3.Zero;
         Object.Scale = new(state == "map" ? 1 : 2);
         target_y_pos = 5 * Rng.LooksRange(3, -7);
-        StartRoutine(item_drop_corou());
+        if (Object.ActiveInHierarchy) StartRoutine(item_drop_corou());
+        else hide_obj();                                     // nobody is looking any more
     }
 
     public void hide_obj()
@@ -44,11 +45,18 @@ public sealed class map_car_drop : SceneScript
         if (!is_owed) return;
 
         is_owed = false;
-        switch (gold_iron_chk_string)
+        credit(gold_iron_chk_string, 1);
+    }
+
+    public static void credit(string what, int count)
+    {
+        if (count == 0) return;
+
+        switch (what)
         {
-            case "gold": game.gold_plus(1); break;
-            case "iron": game.iron_plus(1); break;
-            case "dna": game.dna_plus(1); break;
+            case "gold": game.gold_plus(count); break;
+            case "iron": game.iron_plus(count); break;
+            case "dna": game.dna_plus(count); break;
             case map_token.hint_kind: game.puzzle_manager_puzzle_script.puzzle_hint_first_get(); break;
         }
     }

@@ -10,6 +10,7 @@ public sealed class map_car_move_clear : SceneScript
     public Image sign = null!, shadow = null!, road = null!, fog = null!;            // set by the scene
 
     string token = "";
+    Routine opening;
 
     public map_cell cell => map_cell.at(map_number);
     public void map_car_move_click() => game.map_manager_map_script.travel_to(cell);
@@ -66,7 +67,7 @@ public sealed class map_car_move_clear : SceneScript
     /// <summary>Drifts apart, first around the car and then farther out.</summary>
     public void fog_open(map_cell car)
     {
-        if (fog.Object.Active) fog.Object.StartRoutine(fog_open_corou(cell - car));
+        if (fog.Object.Active && !opening.Running) opening = fog.Object.StartRoutine(fog_open_corou(cell - car));
     }
 
     IEnumerator<Wait> fog_open_corou(map_cell way)

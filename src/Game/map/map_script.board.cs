@@ -10,7 +10,10 @@ public sealed partial class map_script
 
     public SceneObject map_clear_pop = null!;                // set by the scene
 
+    public Particles map_clear_particle = null!;
+
     zone_map? board;                                         // none outside a run
+    bool is_cheered;
     map_generator? generated;
 
     // ---- new maps
@@ -29,7 +32,7 @@ public sealed partial class map_script
         car_pos_read();
 
         map_icon_first_set();
-        map_clear_pop.Active = false;
+        map_clear_pop.Active = is_cheered = false;
         auto_on_off_click("off");
         if (achieve_script.auto_play_btn_show_bool) auto_on_off_click("on");
         box_select_manager.box_re_count = achieve_script.re_call_total;
@@ -136,6 +139,12 @@ public sealed partial class map_script
     public void zone_clear()
     {
         map_clear_pop.Active = true;
+        if (canvas_map.Active && !is_cheered)
+        {
+            is_cheered = true;
+            map_clear_particle.Play();
+            sounds.alarm_play();
+        }
         if (save_clear_zone_int < zone_now_int)
         {
             save_clear_zone_int = zone_now_int;

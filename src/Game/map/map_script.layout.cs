@@ -165,6 +165,7 @@ public sealed partial class map_script
 
         Image all_clear = canvas.Image("map_clear_pop", "ui/panel/window", 0, -128, 560, 104, Anchor.Top);
         map_clear_pop = hidden(all_clear);
+        map_clear_particle = particles(all_clear, "confetti");
         all_clear.Caption("map_all_clear_pop_text", -90, 0, 340, 60, 28, color: palette.cream);
         all_clear.Button("out", "ui/button_green/normal", leave_click, 180, 0, 160, 62, "map_all_clear_pop_out_btn_text", 25);
     }

@@ -15,6 +15,9 @@ public sealed partial class map_script
     readonly List<map_car_drop> map_gold_obj_list = new(icons_a_pool), map_iron_obj_list = new(icons_a_pool), map_dna_obj_list = new(icons_a_pool);
     bool car_drop_bool, hp_ani_bool;
 
+    /// <summary>What has not jumped out of the car yet.</summary>
+    (string money, int count) map_car_load;
+
     IEnumerable<map_car_drop> reward_icons => map_gold_obj_list.Concat(map_iron_obj_list).Concat(map_dna_obj_list).Append(map_car_hint_paper_obj);
 
     IEnumerator<Wait> map_car_drop_obj_install_delay_corou()
@@ -34,6 +37,8 @@ public sealed partial class map_script
     /// <summary>Whatever is still on its way has arrived.</summary>
     void reward_icons_settle()
     {
+        map_car_drop.credit(map_car_load.money, map_car_load.count);
+        map_car_load.count = 0;
         foreach (map_car_drop icon in reward_icons) icon.hide_obj();
     }
 
@@ -66,9 +71,10 @@ public sealed partial class map_script
     IEnumerator<Wait> currency_corou(string money, List<map_car_drop> pool, int bonus, SceneObject counter)
     {
         car_drop_bool = true;
-        int last = Math.Min(Rng.Range(10, 15) + 3 * bonus + zone_now_int, most_icons);
-        for (int icon = 0; icon <= last; icon++)
+        map_car_load = (money, Math.Min(Rng.Range(10, 15) + 3 * bonus + zone_now_int, most_icons) + 1);
+        for (int icon = 0; map_car_load.count > 0; icon++)
         {
+            map_car_load.count--;
             icon_send(pool[icon], counter, money);
             yield return wait_0033;
         }

@@ -8,8 +8,7 @@ public sealed partial class puzzle_script
         hint_lay_out(layer("puzzle_hint", layers.window));
 
         // The paper is at hand on the map, and before the gate itself.
-        Element map = game.map_manager_map_script.canvas_map?.Get<Element>() ?? hidden(layer("puzzle_map", layers.map)).Get<Element>()!;
-        map_icon_puzzle_hint = paper_button(map, "map_icon_puzzle_hint", 64, 40);
+        map_icon_puzzle_hint = paper_button(game.map_manager_map_script.left_paper_obj.Get<Element>()!, "map_icon_puzzle_hint", 0, 0);
         map_icon_puzzle_hint_ParticleSystem = effect(map_icon_puzzle_hint.Get<Element>()!, "upgrade_yellow", 0, 0);
         game.bg_obj_bg_manager.puzzle_hint_battle_obj = paper_button(layer("puzzle_battle", layers.battle), "puzzle_hint_battle", 64, 40);
     }

@@ -68,14 +68,20 @@ public sealed class map_screen_tests : game_test
         Assert.Equal(gold, game.gold_total);
     }
 
-    [Fact]
-    public void closing_the_window_keeps_what_is_still_in_the_air()
+    [Theory]
+    [InlineData(0.3)]
+    [InlineData(1.4)]
+    public void closing_the_window_keeps_what_is_still_in_the_air(double seconds)
     {
         open_map("map_gold_box");
         go_right();
-        run(1.4);
+        run(seconds);
         game.FocusLost();
-        Assert.InRange(Settings.GetInt("GOLD_TOTAL"), 12, 16);
+        int gold = Settings.GetInt("GOLD_TOTAL");
+        Assert.InRange(gold, 12, 16);
+
+        run(3);
+        Assert.Equal(gold, game.gold_total);
     }
 
     [Fact]
