@@ -2,12 +2,15 @@ using SkiaSharp;
 
 namespace Art;
 
-enum Half { Whole, Line, Fill }
+enum Half { Whole, Line, Fill, Rim }
 
 /// <summary>Knows how large a part is and paints it.</summary>
 sealed class Painter(IReadOnlyDictionary<string, ArtSheet> sheets)
 {
     const float OutlineWidth = 3.1f, EdgeWidth = 1.3f;
+
+    /// <summary>How far a rim of light stands out around the outline.</summary>
+    public const float RimWidth = 3.2f;
     const int CopyDepth = 6;
 
     /// <summary>The part's rectangle in art units, y down; empty for a part without shapes.</summary>
@@ -74,11 +77,12 @@ sealed class Painter(IReadOnlyDictionary<string, ArtSheet> sheets)
 
         foreach (List<Mark> layer in part.Layers)
         {
-            if (half != Half.Fill && outline > 0) PaintOutline(canvas, layer, outline, ink);
+            if (half == Half.Rim && outline > 0) PaintOutline(canvas, layer, outline + RimWidth, SKColors.White);
+            else if (half != Half.Fill && outline > 0) PaintOutline(canvas, layer, outline, ink);
             foreach (Mark mark in layer)
             {
                 if (mark is CopyMark copy) PaintCopy(canvas, sheet, copy, half, depth);
-                else if (half != Half.Line) PaintShape(canvas, sheet, (ShapeMark)mark, relief, edge);
+                else if (half is Half.Whole or Half.Fill) PaintShape(canvas, sheet, (ShapeMark)mark, relief, edge);
             }
         }
     }

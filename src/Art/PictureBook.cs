@@ -133,7 +133,7 @@ public sealed class PictureBook : IPictureSource
 
     /// <summary>
     /// A name is "folder/file/part". "~line" or "~fill" behind it gives only the outline or only the inside, for limbs
-    /// of two halves; "@2" at the very end gives twice the pixels for large views.
+    /// of two halves, "~rim" a white shape that stands out around all of it; "@2" at the very end gives twice the pixels for large views.
     /// </summary>
     public Picture Find(string name) => entries.GetOrAdd(name, Make).Picture;
 
@@ -297,8 +297,8 @@ public sealed class PictureBook : IPictureSource
             more = times;
             path = path[..sign];
         }
-        Half half = path.EndsWith("~line") ? Half.Line : path.EndsWith("~fill") ? Half.Fill : Half.Whole;
-        if (half != Half.Whole) path = path[..^"~line".Length];
+        Half half = path.EndsWith("~line") ? Half.Line : path.EndsWith("~fill") ? Half.Fill : path.EndsWith("~rim") ? Half.Rim : Half.Whole;
+        if (half != Half.Whole) path = path[..path.LastIndexOf('~')];
         path = shortNames.GetValueOrDefault(path, path);
 
         if (FindPart(path) is not var (sheet, part))
@@ -308,6 +308,7 @@ public sealed class PictureBook : IPictureSource
         float density = sheet.Number(part, "scale", kind == PageKind.Interface ? 1.5f : 1.25f) * more;
         SKRect bounds = painter.Measure(sheet, part);
         if (bounds.Width <= 0 || bounds.Height <= 0) bounds = SKRect.Create(-0.5f, -0.5f, 1, 1);
+        if (half == Half.Rim) bounds.Inflate(Painter.RimWidth, Painter.RimWidth);
         density = MathF.Min(density, MathF.Min((PageWidth - 2) / bounds.Width, (PageHeight - 2) / bounds.Height));
         int width = Math.Max(1, (int)(bounds.Width * density)), height = Math.Max(1, (int)(bounds.Height * density));
 

@@ -72,7 +72,7 @@ sealed class Figure
 /// <summary>A picture in a slot, in the usual size and with twice the pixels for close views.</summary>
 sealed class FigurePart(string path, SlotHalf half)
 {
-    Picture? usual, sharp;
+    Picture? usual, sharp, rim;
     IPictureSource? source;
 
     /// <summary>Null for a part that this figure does not have.</summary>
@@ -83,10 +83,13 @@ sealed class FigurePart(string path, SlotHalf half)
         return sharp ??= Pictures.Find(usual.Name + "@2");
     }
 
+    /// <summary>What stands out around it.</summary>
+    public Picture? FindRim() => Find(close: false) == null ? null : rim ??= Pictures.Find(path + "~rim");
+
     void Look()
     {
         source = Pictures.Source;
-        usual = sharp = null;
+        usual = sharp = rim = null;
         if (path == "") return;
 
         Picture found = Pictures.Find(half switch { SlotHalf.Line => path + "~line", SlotHalf.Fill => path + "~fill", _ => path });

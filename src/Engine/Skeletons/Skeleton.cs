@@ -39,6 +39,9 @@ public sealed class Skeleton : Visual, IAnimated
     public Color FillColor { get; set; } = Color.White;
     public float FillPhase { get; set; }
 
+    /// <summary>A line of light around the whole figure, so that it stands out in a crowd; clear for none.</summary>
+    public Color RimColor { get; set; } = Color.Clear;
+
     /// <summary>Speed of all tracks; 0 freezes the figure.</summary>
     public float TimeScale { get; set; } = 1;
 
@@ -261,6 +264,7 @@ public sealed class Skeleton : Visual, IAnimated
         FigurePose now = Pose();
         if (reach == 0) reach = FindReach(now);
         bool close = size * list.ViewSize.Y > closeView * (list.Visible.W - list.Visible.Y);
+        if (RimColor.A > 0) DrawRim(list, now, toScene);
         float fill = Math.Clamp(FillPhase, 0, 1);
         Color light = new(FillColor.R * fill, FillColor.G * fill, FillColor.B * fill, Color.A);
         for (int i = 0; i < figure!.Slots.Length; i++)
@@ -273,6 +277,16 @@ public sealed class Skeleton : Visual, IAnimated
             Color tint = slot.Tint * Color;
             list.Add(picture, place, tint.WithAlpha(tint.A * alpha), Additive || slot.Additive);
             if (fill > 0 && !slot.Additive) list.Add(picture, place, light.WithAlpha(light.A * alpha), additive: true);
+        }
+    }
+
+    void DrawRim(DrawList list, FigurePose now, in Matrix3x2 toScene)
+    {
+        Color light = RimColor.WithAlpha(RimColor.A * Color.A);
+        for (int i = 0; i < figure!.Slots.Length; i++)
+        {
+            SkeletonSlot slot = figure.Slots[i];
+            if (!slot.Additive && now.Alpha(i) > 0.5f && PartOf(i).FindRim() is { } picture) list.Add(picture, now.Places[slot.Bone] * toScene, light);
         }
     }
 

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>One floating number: it swells, settles, holds and shrinks to nothing while it rises ever slower.</summary>
 public sealed class damage_num_script : SceneScript
 {
-    const float scatter = 30, depth = -150;
+    const float scatter = 12, depth = -150;
+    const float letter_width = 12, line_height = 19;         // halves
     const float rise_brake = 0.016f, rise_end = 0.05f, rise_unit = 20;
     const float seconds_after_rise = 0.3f;
 
@@ -17,6 +18,9 @@ public sealed class damage_num_script : SceneScript
     float y_pos_speed_mod, hide_time;
     int frame;
 
+    /// <summary>Half of the width and height that it takes up.</summary>
+    public Vector2 room { get; private set; }
+
     public void first_set()
     {
         scale_origin = Object.Scale;
@@ -28,7 +32,8 @@ public sealed class damage_num_script : SceneScript
         if (Object.Active || game_state != states.battle) return;
 
         caption_set(damage, damage_color_string);
-        Object.Position = new(position.X + Rng.LooksRange(-scatter, scatter), position.Y + Rng.LooksRange(-scatter, scatter) + size_y, depth);
+        Vector2 place = new(position.X + Rng.LooksRange(-scatter, scatter), position.Y + Rng.LooksRange(-scatter, scatter) + size_y);
+        Object.Position = new(numbers_room.find(this, place, room), depth);
         y_pos_speed_mod = Rng.LooksRange(0.25f, 0.4f);
         hide_time = 0;
         frame = 0;
@@ -68,11 +73,13 @@ public sealed class damage_num_script : SceneScript
         scale_shown = scale_origin + new Vector3(larger);
         damage_text.Color = color;
         damage_text.Text = text;
+        int line = text.IndexOf('\n');
+        room = line < 0 ? new(letter_width * text.Length, line_height) : new(letter_width * line, 2 * line_height);
     }
 
     // Battles show the same small numbers again and again.
-    static readonly string?[] numbers = new string?[2000];
-    static string number(int value) => (uint)value < numbers.Length ? numbers[value] ??= value.ToString() : value.ToString();
+    static readonly string?[] known_numbers = new string?[2000];
+    static string number(int value) => (uint)value < known_numbers.Length ? known_numbers[value] ??= value.ToString() : value.ToString();
 
     void swell()
     {

@@ -170,7 +170,7 @@ public sealed partial class monster_script
         }
         ice_obj.Active = false;
         ice_ing_bool = false;
-        monster_SkeletonAnimation.Color = Color.White;
+        monster_SkeletonAnimation.Color = is_alive ? Color.White : dead;
         ice_awake_ParticleSystem.Play();
         if (!boss_big_attack_bool) idle_chk();
     }
@@ -197,7 +197,7 @@ public sealed partial class monster_script
         for (float end = shock_time * status_share; shock_time_ing < end; shock_time_ing += 0.1f) yield return wait_01;
 
         shock_bool = false;
-        monster_SkeletonAnimation.Color = Color.White;
+        monster_SkeletonAnimation.Color = is_alive ? Color.White : dead;
         if (!boss_big_attack_bool) idle_chk();
     }
 

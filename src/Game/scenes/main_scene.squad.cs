@@ -42,7 +42,7 @@ public static partial class main_scene
         // Who is ours shows also in the thick of a crowd.
         sprite(man, "ours", "effects/mark/leader", 0, 0, 118, 40, beam_blue.WithAlpha(0.6f)).Object.Order = -1;
         hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
-        hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
+        hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a", RimColor = slot == 1 ? Color.Hex("#fff3b8") : Color.Hex("#c4f3ff") });
 
         hunter.player_col_obj = collider(man, attack_names.player_col, attack_layers.hunter, Collider.Capsule(56, 110, new(0, body_middle)));
         hunter.player_col_obj.Add<player_col_script>().my_hunter_script = hunter;

@@ -30,6 +30,21 @@ public sealed class effect_tests : battle_test
     }
 
     [Fact]
+    public void numbers_cover_neither_each_other_nor_the_squad()
+    {
+        Vector3 body = leader.Object.Position;
+        for (int i = 0; i < 8; i++) damage_script.damage_script_singleton.damage_start(100 + i, body, 60, i % 3 == 0 ? "orange" : "yellow");
+        run(0.2);
+        Assert.Equal(8, shown.Length);
+        foreach (damage_num_script number in shown)
+        {
+            Assert.False(MathF.Abs(number.Object.X - body.X) < 40 && number.Object.Y < body.Y + 130, "over the leader");
+            Assert.All(shown.Where(other => other != number), other =>
+                Assert.True(MathF.Abs(other.Object.X - number.Object.X) > 40 || MathF.Abs(other.Object.Y - number.Object.Y) > 20));
+        }
+    }
+
+    [Fact]
     public void more_numbers_than_labels_are_dropped()
     {
         for (int i = 0; i < 80; i++) number(i);
