@@ -4,8 +4,8 @@ namespace Game;
 public sealed class damage_num_script : SceneScript
 {
     const float scatter = 12, depth = -150;
-    const float letter_width = 12, line_height = 19;         // halves
-    const float rise_brake = 0.016f, rise_end = 0.05f, rise_unit = 20;
+    const float letter_width = 10, line_height = 19;         // halves
+    const float rise_start = 0.33f, rise_brake = 0.016f, rise_end = 0.05f, rise_unit = 20;
     const float seconds_after_rise = 0.3f;
 
     // By frame: how much larger than at the start the label is. After the last one it is gone.
@@ -21,6 +21,9 @@ public sealed class damage_num_script : SceneScript
     /// <summary>Half of the width and height that it takes up.</summary>
     public Vector2 room { get; private set; }
 
+    /// <summary>Where it began. All rise alike, so those that begin apart stay apart.</summary>
+    public Vector2 home { get; private set; }
+
     public void first_set()
     {
         scale_origin = Object.Scale;
@@ -33,8 +36,9 @@ public sealed class damage_num_script : SceneScript
 
         caption_set(damage, damage_color_string);
         Vector2 place = new(position.X + Rng.LooksRange(-scatter, scatter), position.Y + Rng.LooksRange(-scatter, scatter) + size_y);
-        Object.Position = new(numbers_room.find(this, place, room), depth);
-        y_pos_speed_mod = Rng.LooksRange(0.25f, 0.4f);
+        home = numbers_room.find(this, place, room);
+        Object.Position = new(home, depth);
+        y_pos_speed_mod = rise_start;
         hide_time = 0;
         frame = 0;
         Object.Active = true;

@@ -3,26 +3,29 @@ namespace Game;
 /// <summary>Finds room for a number near the blow, where it covers neither another number nor a hunter.</summary>
 static class numbers_room
 {
-    const float hunter_width = 45, hunter_height = 75;       // halves
+    const float hunter_width = 45, hunter_height = 75;       // halves, like all of these
+    const float line = 19;
 
-    // Tried one after the other; the last one is taken as it is.
-    static readonly Vector2[] aside =
-    [
-        new(0, 0), new(64, 12), new(-64, 12), new(0, 42), new(76, 56), new(-76, 56), new(0, 86), new(130, 24), new(-130, 24),
-        new(70, 104), new(-70, 104), new(0, 132), new(150, 80), new(-150, 80), new(60, 160), new(-60, 160),
-    ];
+    const int rows = 8;
+    static readonly float[] columns = [0, 0.9f, -0.9f, 1.8f, -1.8f];
 
+    /// <summary>Row by row upwards, each from the middle to its sides. In the thickest fire the last try counts.</summary>
     public static Vector2 find(damage_num_script number, Vector2 wanted, Vector2 room)
     {
-        foreach (Vector2 step in aside)
-            if (is_free(number, wanted + step, room)) return wanted + step;
-        return wanted + aside[^1];
+        Vector2 place = wanted;
+        for (int row = 0; row < rows; row++)
+            foreach (float column in columns)
+            {
+                place = wanted + new Vector2(column * room.X, row) * 2 * new Vector2(1, line);
+                if (is_free(number, place, room)) return place;
+            }
+        return place;
     }
 
     static bool is_free(damage_num_script number, Vector2 place, Vector2 room)
     {
         foreach (damage_num_script other in numbers.damage_num_script_list)
-            if (other != number && other.Object.Active && touches(place, room, new(other.Object.X, other.Object.Y), other.room)) return false;
+            if (other != number && other.Object.Active && touches(place, room, other.home, other.room)) return false;
 
         for (int slot = 1; slot <= squad_slots; slot++)
         {

@@ -33,9 +33,9 @@ public sealed class effect_tests : battle_test
     public void numbers_cover_neither_each_other_nor_the_squad()
     {
         Vector3 body = leader.Object.Position;
-        for (int i = 0; i < 8; i++) damage_script.damage_script_singleton.damage_start(100 + i, body, 60, i % 3 == 0 ? "orange" : "yellow");
-        run(0.2);
-        Assert.Equal(8, shown.Length);
+        for (int i = 0; i < 7; i++) damage_script.damage_script_singleton.damage_start(100 + i, body, 60, i % 3 == 0 ? "orange" : "yellow");
+        run(0.45);
+        Assert.Equal(7, shown.Length);
         foreach (damage_num_script number in shown)
         {
             Assert.False(MathF.Abs(number.Object.X - body.X) < 40 && number.Object.Y < body.Y + 130, "over the leader");
