@@ -15,14 +15,14 @@ static class mode_views
     public static readonly IReadOnlyList<gallery_view> all =
     [
         new("squads", "the saved squads: from=home|map ask=1", options => open(options, saved_squads)),
-        new("team", "the team level: level=12 owned=4 stage=7 which=|buy|achieve|new|gems", options => open(options, team)),
+        new("team", "the team level: level=12 owned=4 stage=7 which=|buy|achieve|new|gems|view", options => open(options, team)),
         new("challenge", "the challenge ladder: stage=12", options => open(options, static options =>
         {
             game.challenge_lv = options.number("stage", 12);
             game.challenge_manager_challenge_script.challenge_open();
         })),
         new("ranking", "the ranking dungeon: which=|ticket|none|yesterday|award|end", options => open(options, ranking)),
-        new("lock", "a gate's lock: kind=number|string|arrow|oxselect|updown which=|hint", options => open(options, gate_lock)),
+        new("lock", "a gate's lock: kind=number|string|arrow|oxselect|updown which=|hint|gate|door", options => open(options, gate_lock)),
         new("mode_battle", "a battle of a mode: mode=team|challenge|ranking which=|cleared|lost stage=5 wave=1", options => open(options, battle)),
     ];
 
@@ -73,6 +73,7 @@ static class mode_views
         if (options.text("which") == "buy") team.team_lvup_click(game.team_lv_get + 1);
         if (options.text("which") == "achieve") team.team_lv_achieve_pop_open();
         if (options.text("which") == "new") team.team_lv_achieve_chk(10);
+        if (options.text("which") == "view") team.squad.squad_view_detail_click();
         if (options.text("which") == "gems") team.team_lv_gem_click(team.tower.rows[game.team_lv_get + 1]);
     }
 
@@ -105,6 +106,19 @@ static class mode_views
         string kind = options.text("kind", "number"), digits = kind is "oxselect" or "updown" ? "121221" : "2314";
         game_manager.map_now_string = $"no_way,puzzle_lock_{kind}_{digits},clear_view,";
         puzzle_script puzzle = game.puzzle_manager_puzzle_script;
+        puzzle.chk_puzzle();
+        if (options.text("which") is "gate" or "door")
+        {
+            battle_setup.of_zone("puzzle_lock", options.number("zone", 1), auto: false, "man_pistol", "girl_uzi", "man_axe").enter();
+            Simulation.Run(8);
+            game.man_1_obj.X = 3700;
+            Simulation.Run(2);
+            if (options.text("which") == "gate") return;
+
+            puzzle.puzzle_lock_open();
+            foreach (char digit in digits) puzzle.puzzle_number_click(digit - '0');
+            return;
+        }
         if (options.text("which") == "hint")
         {
             puzzle.map_select_pop_puzzle_hint_open();

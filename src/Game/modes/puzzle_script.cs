@@ -26,6 +26,7 @@ public sealed partial class puzzle_script : screen_script
     puzzle_code? code;                                       // of the gate that the map still has
     string puzzle_input_string_number = "";
     readonly int[] values = new int[toggles + 1];            // of the dials or toggles, from 1
+    Routine? lock_rise;
     bool puzzle_ok_bool;                                     // solved: nothing can be changed any more
 
     // ---- the gate of the map
@@ -88,7 +89,7 @@ public sealed partial class puzzle_script : screen_script
         puzzle_lock_onoff_obj.Active = code.is_toggled;
         puzzle_lock_set_obj.Active = puzzle_lock_close_btn.Active = true;
         ui.canvas_control_ui.Active = false;
-        StartRoutine(rise_corou(puzzle_lock_set_obj, puzzle_lock_obj));
+        lock_rise = StartRoutine(rise_corou(puzzle_lock_set_obj, puzzle_lock_obj));
     }
 
     public void puzzle_lock_close()
@@ -195,6 +196,7 @@ public sealed partial class puzzle_script : screen_script
         yield return wait_05;
         yield return wait_02;
 
+        lock_rise?.Stop();                                   // the code may be faster than the lock
         while (puzzle_lock_set_obj.Active && puzzle_lock_obj.Y > panel_fallen && game.bg_obj_bg_manager.is_gate_here)
         {
             puzzle_lock_obj.Position = Ease.Toward(puzzle_lock_obj.Position, new Vector3(0, panel_away, 0), 5 * Time.Delta);
@@ -206,9 +208,10 @@ public sealed partial class puzzle_script : screen_script
 
     static void door_open()
     {
-        game.bg_obj_bg_manager.puzzle_lock_area.Active = false;
+        bg_manager stage = game.bg_obj_bg_manager;
+        stage.puzzle_lock_area.Active = stage.puzzle_hint_battle_obj.Active = false;
         bg_manager.bg_limit_right = way_beyond;
-        game.bg_obj_bg_manager.door_open();
+        stage.door_open();
     }
 
     // ---- the paper with the code

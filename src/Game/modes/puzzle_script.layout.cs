@@ -43,7 +43,7 @@ public sealed partial class puzzle_script
 
             Button button = panel.Button($"key_{key}", "ui/lock/key", null, x, y - 62, 124, 80);
             button.Bind(puzzle_number_click, key);
-            button.Keys = key == clear_key ? [Key.Backspace] : [];
+            button.Keys = key == clear_key ? [Key.Backspace, Key.Delete] : [Key.D0 + key];
             if (key == clear_key) button.Image("clear", "icons/symbol/back", 0, 4, 52, 52);
             else button.Label("digit", key.ToString(), 0, 5, 80, 70, 44);
         }

@@ -193,12 +193,4 @@ public sealed partial class save_squard_script : screen_script
         }
         game.supply_string = select_supply_string;
     }
-
-    public void save_squad_spine_all_hide() => spines_show(false);
-    public void save_squad_spine_all_view() => spines_show(true);
-
-    void spines_show(bool shown)
-    {
-        foreach (squad_panel panel in save_squad_set_obj[1..]) panel.figures_show(shown);
-    }
 }

@@ -8,17 +8,16 @@ public sealed class squad_panel
     readonly Skeleton[] player_spine = new Skeleton[squad_slots + 1];        // from place 1, the leader
     readonly Label[] player_lv = new Label[squad_slots + 1], supply_lv = new Label[supplies + 1];
     readonly Image[] supply_icon = new Image[supplies + 1];
-    readonly Element player_spine_all, pop_empty;
+    readonly Element pop_empty;
 
     /// <param name="at">Where the feet of each of the five stand.</param>
     /// <param name="size">1 for hunters as tall as in battle.</param>
     public squad_panel(Element place, Vector2[] at, float size, float supply_x, float supply_y, float supply_step)
     {
-        player_spine_all = place.Group("player_spine");
         // Who stands further back is drawn first.
         foreach (int slot in Enumerable.Range(1, squad_slots).OrderByDescending(slot => at[slot - 1].Y))
         {
-            Element spot = player_spine_all.Group($"player_spine_{slot}", at[slot - 1].X, at[slot - 1].Y);
+            Element spot = place.Group($"player_spine_{slot}", at[slot - 1].X, at[slot - 1].Y);
             spot.Image("shadow", "effects/basic/shadow", 0, 0, 100 * size, 30 * size, color: Color.Black.WithAlpha(0.6f));
             player_spine[slot] = new SceneObject("figure", spot.Object) { Scale = new(Skeleton.NaturalScale * size) }.Add<Skeleton>();
             Image level = spot.Image("lv", "ui/panel/glass", 0, -13, 32, 22);
@@ -80,6 +79,4 @@ public sealed class squad_panel
             supply_lv[i].Text = "";
         }
     }
-
-    public void figures_show(bool shown) => player_spine_all.Object.Active = shown;
 }

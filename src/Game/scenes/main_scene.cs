@@ -47,9 +47,9 @@ public static partial class main_scene
 
         lay_out(game.box_select_manager_script, layers.battle_pop);
         lay_out(game.puzzle_manager_puzzle_script, layers.battle_pop);
-        lay_out(game.player_chk_manager_player_chk_script, layers.window);
+        lay_out(game.player_chk_manager_player_chk_script, layers.squad_check);
         lay_out(game.m_bonus_manager_m_bonus_script, layers.pop);
-        lay_out(game.save_squard_manager_save_squard_script, layers.window - 1);
+        lay_out(game.save_squard_manager_save_squard_script, layers.squads);
         lay_out(game.option_option_script, layers.option);
         lay_out(game.ad_manager_ad_script, layers.pop);
         lay_out(game.tutorial_manager_tutorial_script, layers.tutorial);

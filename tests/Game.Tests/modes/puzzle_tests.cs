@@ -43,6 +43,16 @@ public class puzzle_tests : mode_test
     }
 
     [Fact]
+    public void a_code_that_is_known_by_heart_opens_as_well()
+    {
+        at_the_gate("number_4071");
+        puzzle.puzzle_lock_open();                           // still on its way up
+        foreach (int digit in (int[])[4, 0, 7, 1]) puzzle.puzzle_number_click(digit);
+        run(8);
+        Assert.True(ui_script.battle_clear_bool);
+    }
+
+    [Fact]
     public void a_lock_that_is_closed_begins_anew()
     {
         at_the_gate("number_4071");

@@ -39,6 +39,19 @@ public class saved_squad_tests : mode_test
         Assert.Equal(("man_pistol", 20, "supply_4_hp,", "map"), (game.man_1_string, game.man_2_hunter_script.hp_now, game.supply_string, game_manager.game_state));
     }
 
+    /// <summary>Who is about to leave a run can still save its squad.</summary>
+    [Fact]
+    public void the_way_out_of_a_run_leads_past_the_saved_squads()
+    {
+        on_the_map();
+        ui.map_out_pop_open();
+        run(0.5);
+        tap("map_out_pop/window/map_out_pop_save_squad_btn_text");
+        tap("squad_3/save");
+        tap("main_save_squad/window/close");
+        Assert.StartsWith("man_string_man_pistol,girl_uzi", Settings.GetString("SAVE_SQUAD_STRING_3"));
+    }
+
     /// <summary>Gear is that of today; what was sold is gone, what was found is worn.</summary>
     [Fact]
     public void a_saved_squad_fights_in_its_present_gear()
@@ -48,6 +61,28 @@ public class saved_squad_tests : mode_test
         squads.squad_select_data_send();
         Assert.Equal(("girl_sniper*5S_weap/girl/sniper_a_1_x_x/x/x/x/x", "girl_heal", 7, 1), (game.man_1_string, game.man_3_string, game.man_1_hunter_script.man_lv, game.man_1_hunter_script.hp_now));
         Assert.Equal((20, 10), (supply_script.supply_plus_1_atk, supply_script.supply_plus_9_def));
+    }
+
+    /// <summary>A look at the squad in detail, and at another saved one, lead back to where they began.</summary>
+    [Theory]
+    [InlineData("team", "zone_team_lv")]
+    [InlineData("challenge", "challenge_lv")]
+    [InlineData("ranking", "ranking_dungeon")]
+    public void looks_lead_back_to_the_mode(string mode, string state)
+    {
+        mode_squad squad = mode switch { "team" => team.squad, "challenge" => challenge.squad, _ => ranking.squad };
+        squad.open();
+        tap("squad/squad_view_detail");
+        Assert.Equal(("player_chk", "girl_sniper"), (game_manager.game_state, game.man_1_string));
+        ui.canvas_close("player_chk");
+        Assert.Equal((state, true), (game_manager.game_state, squad.is_open));
+
+        tap("squad/squad_select");
+        tap("window/squad_2");
+        ui.canvas_close("player_chk");
+        Assert.Equal("save_squad_pop", game_manager.game_state);
+        tap("main_save_squad/window/close");
+        Assert.Equal((state, true, false), (game_manager.game_state, squad.is_open, squads.save_squad_pop_obj.Active));
     }
 
     /// <summary>What can be read of a damaged squad is shown; one without a leader cannot be chosen.</summary>
