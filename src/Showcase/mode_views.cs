@@ -33,6 +33,7 @@ static class mode_views
         Settings.Set("PLAYER_NAME", "Wolves");
         Settings.Set("LANGUAGE_STRING", options.text("language", "ENGLISH"));
         Settings.Set("GEM_TOTAL", 1365);
+        Settings.Set("ACHIEVE_STRING", "ok22_ok46_ok23_ok47_ok24_ok45_ok48_ok49_ok57_");    // no grant opens over the team's screen
         Settings.Set("DNA_TOTAL", 1204);
         Settings.Set("TEAM_LV", options.number("level", 12));
         Settings.Set("TEAM_LV_EXP_STRING", "51000");

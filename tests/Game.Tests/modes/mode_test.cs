@@ -16,6 +16,7 @@ public abstract class mode_test : game_test
     {
         Settings.Set("PLAYER_NAME", "Wolves");
         Settings.Set("GEM_TOTAL", 1000);
+        Settings.Set("ACHIEVE_STRING", "ok22_ok46_ok23_ok47_ok24_ok45_ok48_ok49_ok57_");  // no grant opens over the team's screen
         Settings.Set("RANKING_TICKET_INT", 3);
         Settings.Set("SAVE_SQUAD_STRING_1", strong);
         Settings.Set("SAVE_SQUAD_SUPPLY_STRING_1", "supply_1_atk,supply_1_atk,supply_9_def,");
