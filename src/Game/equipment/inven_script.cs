@@ -36,6 +36,7 @@ public sealed partial class inven_script : screen_script
 
         canvas_inven.Active = true;
         ui.tuto_end_equip_pop.Active = false;
+        sell_all_btn.Active = !in_battle;
         views_hide();
         workshop.upgrade_pop.Active = item_all_remove_broken_pop.Active = false;
         inven_hunter_set();

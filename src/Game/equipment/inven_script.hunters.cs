@@ -71,7 +71,8 @@ public sealed partial class inven_script
 
         if (click_man_slot >= 0 && click_man_slot < hunter_string_split.Length) squad_follow(click_man_slot);
         hunter_get_string = hunter_list.stored(hunter_string_split, free_gear);
-        game.save_player();
+        if (is_map_battle) game.save_player();
+        else game.save_hunters();                            // the squad of a mode must not take the place of the run's
     }
 
     // ---- the rows

@@ -24,7 +24,7 @@ public sealed partial class inven_script
     Element bag_count = null!;
     SceneObject[] item_view_buttons = [];
     SceneObject hunters_place = null!, bag_buttons = null!;
-    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, storage_hint = null!;
+    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
     (Label count, SceneObject chk)[] item_all_select_rows = [];
 
@@ -66,7 +66,7 @@ public sealed partial class inven_script
         Element foot = window.Group("bag_buttons", 346, -254, item_grid.width, 60);
         bag_buttons = foot.Object;
         foot.Button("sort", "ui/button_blue/normal", inven_sort, -30, 0, 130, 58, "inven_sort_text", 22);
-        foot.Button("sell_all", "ui/button_orange/normal", item_all_remove_broken_pop_open, 155, 0, 220, 58, "inven_all_sell_btn_text", 22);
+        sell_all_btn = foot.Button("sell_all", "ui/button_orange/normal", item_all_remove_broken_pop_open, 155, 0, 220, 58, "inven_all_sell_btn_text", 22).Object;
         bag_count = window.Image("count", "ui/panel/strip", count_place.X, count_place.Y, 150, 44);
         bag_count.Image("icon", "icons/menu/bag", -46, 0, 38, 38).KeepsShape = true;
         inven_count_text = bag_count.Label("text", "", 20, 0, 96, 36, 24);
