@@ -18,8 +18,6 @@ public sealed partial class achieve_script
 
     /// <summary>What the minutes are worth now.</summary>
     public int day_achieve_gold, day_achieve_iron, day_achieve_dna;
-    public int hunter_get_count, day_get_bonus_int;
-    float hunter_get_count_plus;
     int chk_connenct_network_error_int;
 
     public void fly_gold_all_hide()
@@ -59,7 +57,6 @@ public sealed partial class achieve_script
     {
         achieve_day_connect_btn_obj.Active = day_achieve_connenct_network_error_obj.Active = false;
         bonus_min_text.Text = "";
-        day_get_bonus_int = 0;
         amounts_show("0", "0", "0");
         if (db_script.first_chk_string_all.Contains("lock_day_achieve"))
         {
@@ -75,9 +72,8 @@ public sealed partial class achieve_script
         }
         if (db_script.game_connect_min_int <= 0) return;
 
-        hunter_get_count = hunter_get_string.Split(',').Length;
-        hunter_get_count_plus = hunter_get_count switch { > 18 => 1.6f, > 12 => 1.4f, > 6 => 1.2f, _ => 1 };
-        day_get_bonus_int = Math.Min(db_script.game_connect_min_int, most_minutes);
+        float hunter_get_count_plus = hunter_get_string.Split(',').Length switch { > 18 => 1.6f, > 12 => 1.4f, > 6 => 1.2f, _ => 1 };
+        int day_get_bonus_int = Math.Min(db_script.game_connect_min_int, most_minutes);
         bonus_min_text.Text = $"{db_script.game_connect_min_int} Min";
         if (db_script.game_connect_min_int >= fewest_minutes)
         {

@@ -16,9 +16,6 @@ public sealed partial class achieve_script
     public Label achieve_artifact_name_text = null!, achieve_artifact_info_text = null!;
     public Skeleton man_SkeletonGraphic = null!;
 
-    public int achieve_achieve_num, achieve_artifact_num;
-    float pop_delay_time;
-
     /// <summary>Grants what a reward key stands for. A key that is won already, or that nobody knows, grants nothing.</summary>
     public void achieve_active(string reward_key)
     {
@@ -104,17 +101,15 @@ public sealed partial class achieve_script
         achieve_achieve_obj.Active = what.StartsWith("achieve_", StringComparison.Ordinal);
         achieve_friend_obj.Active = achieve_rewards.is_hunter(what);
         achieve_artifact_obj.Active = what.StartsWith("artifact_", StringComparison.Ordinal);
-        pop_delay_time = achieve_achieve_obj.Active ? 0.5f : 0;
 
         if (achieve_achieve_obj.Active) achievement_view_set(int.Parse(what["achieve_".Length..]));
         if (achieve_artifact_obj.Active) artifact_view_set(what);
         if (achieve_friend_obj.Active) achieve_friend_set(what["friend_".Length..]);
-        StartRoutine(achieve_pop_ani_corou(pop_delay_time));
+        StartRoutine(achieve_pop_ani_corou(achieve_achieve_obj.Active ? 0.5f : 0));
     }
 
     void achievement_view_set(int number)
     {
-        achieve_achieve_num = number;
         achieve_achieve_name_text.Text = title_of(number);
         achieve_achieve_info_text.Text = condition_of(number);
         achieve_achieve_Image.Picture = pictures.achieve_sprite_script.sprite_img[number];
@@ -122,11 +117,10 @@ public sealed partial class achieve_script
 
     void artifact_view_set(string artifact_name)
     {
-        achieve_artifact_num = int.Parse(artifact_name["artifact_".Length..]);
         texts.item_name_set(artifact_name);
         achieve_artifact_name_text.Text = texts.select_text.Text;
         achieve_artifact_info_text.Text = texts.select_text_3.Text;
-        achieve_artifact_obj_Image.Picture = pictures.artifact_sprite_script.sprite_img[achieve_artifact_num];
+        achieve_artifact_obj_Image.Picture = pictures.artifact_sprite_script.sprite_img[int.Parse(artifact_name["artifact_".Length..])];
         if (team_lvup_script.team_lv_battle_bool && game.team_lvup_manager_team_lvup_script.squad.remember_auto_on) StartRoutine(auto_close_artifact());
     }
 

@@ -29,7 +29,6 @@ public abstract class box_counter(shop_script shop)
     // ---- set by the layout
 
     public SceneObject pop = null!, get_btn_set = null!;
-    public Image title_icon = null!;
     public Label[] cost_text = [];
     public Image[] cost_icon = [];
     public Label count_text = null!, odds_text = null!;

@@ -183,7 +183,8 @@ public sealed partial class shop_script
         foreach ((int i, float x, float y) in Layout.Grid(chk_friend_ran_list.Count, 10, 36, 40))
         {
             Image frame = faces.Image($"face_{i + 1}", "ui/panel/slot", x, y, 34, 36);
-            frame.Image("face", $"icons/faces/{hunter_kind.face_of(chk_friend_ran_list[i]):00}", 0, 1, 30, 30);
+            string kind = chk_friend_ran_list[i];
+            friend_faces[kind] = frame.Image("face", $"icons/faces/{hunter_kind.face_of(kind):00}", 0, 1, 30, 30);
         }
         friend_get_ParticleSystem = window.Group("light", 0, 90).Object.Add(new Particles("box_light"));
         friend_get_info_text = window.Label("info", "", 0, -116, 1080, 110, 24, wraps: true);

@@ -25,6 +25,7 @@ public sealed partial class shop_script
     public SceneObject friend_get_pop_obj = null!, friend_get_btn = null!, friend_get_faces = null!;
     public Label friend_get_info_text = null!;
     public Particles friend_get_ParticleSystem = null!;
+    readonly Dictionary<string, Image> friend_faces = [];    // by kind
 
     string drawn_friend = "";
     bool is_recruiting;
@@ -58,6 +59,7 @@ public sealed partial class shop_script
     public void chk_friend_ran()
     {
         foreach (string hunter in hunter_get_string.Trim(',').Split(',')) chk_friend_ran_list.Remove(hunter.Split('*')[0]);
+        foreach ((string kind, Image face) in friend_faces) face.Color = chk_friend_ran_list.Contains(kind) ? color_white : color_gray;
 
         drawn_friend = chk_friend_ran_list.Count > 0 && ui.canvas_home_ui.Active ? chk_friend_ran_list[Rng.Range(0, chk_friend_ran_list.Count)] : "";
         friend_get_btn.Active = drawn_friend != "" && !is_recruiting;
