@@ -139,7 +139,7 @@ public sealed partial class box_select_manager
         {
             game_state = states.battle;
             ui.canvas_control_ui.Active = true;
-            map.clear_move_btn_set();
+            ui.clear_btn_show();
         }
     }
 }

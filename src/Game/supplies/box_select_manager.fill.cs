@@ -6,6 +6,8 @@ public sealed partial class box_select_manager
     const int highest_cost = 9;                              // prices are single digits
     const int synergy_level = 6;
 
+    static readonly Color gift_color = Color.Hex("#8dff9c");
+
     /// <summary>Fills a box of which only the kind is known. The offer pool must be fresh.</summary>
     void box_set(choice_box box)
     {
@@ -48,7 +50,7 @@ public sealed partial class box_select_manager
             box.cost = 1;
             box.holo_picture = pictures.box_holo_green_SpriteRenderer;
             box.item_picture = box.what_string == "supply_0_pp_ad" ? pictures.map_lvup_sprite : pictures.supply_sprite_script.sprite_img[0];
-            tell(box, "", color_green, color_white);
+            tell(box, "", gift_color, color_white);
             return;
         }
 
