@@ -11,6 +11,7 @@ static class TextLayout
     const float smallest = 0.45f, smallestForWords = 0.7f, fitStep = 0.94f;
     const int firstWide = 0x1100;            // Hangul, kana and ideographs come after the narrow scripts
     const int firstHangul = 0xac00, lastHangul = 0xd7a3;
+    const int breakPoint = 0x200b;           // nothing to see, but a line may end here
     const string neverFirst = "、。，．！？：；）」』】〉》〕］｝ー…・ゃゅょっぁぃぅぇぉャュョッァィゥェォ!?,.:;)]}%";
     const string neverLast = "（「『【〈《〔［｛([{";
 
@@ -22,7 +23,7 @@ static class TextLayout
         public Color? Tint;
 
         public readonly float Advance => Glyph.Advance * Size;
-        public readonly bool IsBlank => CodePoint is ' ' or '\n' or 0x3000;
+        public readonly bool IsBlank => CodePoint is ' ' or '\n' or 0x3000 or breakPoint;
     }
 
     readonly record struct Line(int Start, int End, float Width, float Size);
@@ -231,8 +232,8 @@ static class TextLayout
             items[count++] = new()
             {
                 CodePoint = rune.Value,
-                Glyph = Glyphs.Source.Find(rune.Value == '\n' ? ' ' : rune.Value, size * pixelsPerUnit),
-                Size = size,
+                Glyph = Glyphs.Source.Find(rune.Value is '\n' or breakPoint ? ' ' : rune.Value, size * pixelsPerUnit),
+                Size = rune.Value == breakPoint ? 0 : size,
                 Tint = tint,
             };
         }

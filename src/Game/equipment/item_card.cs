@@ -23,7 +23,7 @@ public sealed class item_card
     {
         place = parent.Group(name, x, y, width, height);
         item = new(place, "item", -112, 128, 108);
-        this.name = place.Label("name", "", 38, 164, 178, 52, 22, Align.Left, wraps: true);
+        this.name = place.Label("name", "", 30, 164, 162, 52, 22, Align.Left, wraps: true);
         level = place.Label("level", "", 54, 128, 208, 26, 19, Align.Left);
         type_icon = place.Image("type", "empty", -34, 94, 34, 34);
         power = place.Label("power", "", 38, 95, 96, 40, 34, Align.Left, color: cream);

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Game;
 
 /// <summary>
-/// What the game says in one language, from content/texts. A line is "key = text"; "\n" breaks the line, quotes keep
-/// blanks at the ends. "@key" says what that key says, "{key}" says it within a text, and "{0}" leaves room for a number
+/// What the game says in one language, from content/texts. A line is "key = text"; "\n" breaks the line, "\-" lets
+/// it break in a long word, and quotes keep blanks at the ends. "@key" says what that key says, "{key}" says it within a text, and "{0}" leaves room for a number
 /// or a name. What a language does not say for itself it takes from English, so such references stand there only.
 /// </summary>
 public sealed partial class text_table
@@ -47,7 +47,7 @@ public sealed partial class text_table
 
             string text = line[(sign + 1)..].Trim();
             if (text is ['"', .., '"']) text = text[1..^1];
-            texts[line[..sign].TrimEnd()] = text.Replace("\\n", "\n");
+            texts[line[..sign].TrimEnd()] = text.Replace("\\n", "\n").Replace("\\-", "\u200b");
         }
         return texts;
     }
