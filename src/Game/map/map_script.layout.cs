@@ -200,6 +200,8 @@ public sealed partial class map_script
         server.day_welcome_btn_map = right(3, "main_day_welcome", "icons/menu/gift", server.day_welcome_pop_icon_click);
         server.day_welcome_btn_map.X -= step;                // beside the other, for as long as there is something to take
         server.day_welcome_map_new = mark(server.day_welcome_btn_map);
+        ui.map_ui_ranking_lock = ui_script.lock_mark(map_ui_ranking_obj.Get<Element>()!);
+        ui.map_ui_artifact_lock = ui_script.lock_mark(map_artifact_obj.Get<Element>()!);
         left_paper_obj = canvas.Group("left_paper", 150, 150, anchor: Anchor.Left).Object;    // the hint to the gate hangs there
         rader_btn_obj = right(4, "", "icons/map/radar", rader_pop_open);
         force_call_btn_obj = right(5, "", "icons/map/force_call", force_call_pop_open);

@@ -45,7 +45,7 @@ public sealed partial class map_script
         StartRoutine(map_first_move());
         StartRoutine(map_location_set_corou(0.5f));
 
-        ui.canvas_control_ui.Active = false;
+        ui.canvas_control_ui.Active = ui.canvas_battle_ui.Active = false;
         ui.battle_time_obj.Active = game.option_btn.Active = true;
         ui.battle_time_set();
         ui_script.battle_time_ing_bool = false;

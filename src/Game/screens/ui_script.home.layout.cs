@@ -100,7 +100,7 @@ public sealed partial class ui_script
         }
     }
 
-    static SceneObject lock_mark(Element button) => hidden(button.Image("lock", "icons/symbol/lock", 36, 34, 44, 50));
+    public static SceneObject lock_mark(Element button) => hidden(button.Image("lock", "icons/symbol/lock", 36, 34, 44, 50));
 
     void home_pops_layout()
     {
