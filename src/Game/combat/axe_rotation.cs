@@ -16,6 +16,10 @@ public sealed class axe_rotation : SceneScript
     /// <summary>How far the axes are from the centre, in units of the stage.</summary>
     float reach;
 
+    /// <summary>In the axes' own units, and the sign of their turn; 0 while they fly straight.</summary>
+    public float circle_radius => turns_to == 0 ? 0 : reach / Object.Scale.X;
+    public int turns_to { get; private set; }
+
     static hunter_script? axe_hunter => numbers.man_axe_hunter_script;
 
     // ---- around the hunter
@@ -26,6 +30,7 @@ public sealed class axe_rotation : SceneScript
         Object.Rotation = dir_scale > 0 ? angle : -angle;
         Object.Scale = synergy_man_axe_bool ? new(0.75f) : new(0.85f);
         arms_set(count: !synergy_man_axe_bool ? 1 : man_axe_item_synergy_bool ? 5 : 4, mirrored: dir > 0);
+        turns_to = Math.Sign(dir);
         Object.show_anew(centre(man_obj));
         StartRoutine(my_rotation_start(man_obj, 5 * dir, dir * 0.5f));
     }
@@ -92,6 +97,7 @@ public sealed class axe_rotation : SceneScript
         Object.Scale = new(0.7f);
         Object.Rotation = angle;
         arms_set(count: 1, mirrored: false);
+        turns_to = 0;
         axe_obj_col[0].Tag = man_num_tag;
         Object.show_anew(man_obj.Position + new Vector3(0, 20, 0));
         StartRoutine(axe_fly_corou());

@@ -61,9 +61,19 @@ public sealed partial class effect_skill_script
         col.Active = roket.Active = false;
     }
 
-    public void ground_bomb_ParticleSystem_start(Vector3 position) => ground_bomb.play_free(position);
+    public void ground_bomb_ParticleSystem_start(Vector3 position)
+    {
+        ground_bomb.play_free(position);
+        control.picture.shake(7, position);
+    }
+
     public void ground_ice_ParticleSystem_start(Vector3 position) => ground_ice.play_free(position);
     public void bind_bomb_ParticleSystem_start(Vector3 position) => bind_bomb.play_free(position);
-    public void roket_big_hit_ParticleSystem_start(Vector3 position) => roket_big_hit.play(0, position);
+    public void roket_big_hit_ParticleSystem_start(Vector3 position)
+    {
+        roket_big_hit.play(0, position);
+        control.picture.shake(13, position);
+    }
+
     public void robot_redbull_ground_fire_start(Vector3 position) => robot_redbull_ground_fire_obj.next()?.robot_redbull_ground_fire_start(position);
 }

@@ -98,6 +98,7 @@ public sealed class boss_skill_manager : SceneScript
     public void rock_hit_start(Vector3 pos)
     {
         sounds.stone_explosion_sound_play();
+        control.picture.shake(11, pos);
         if (Array.Find(rock_particle_obj, static rock => !rock.Active) is { } free) StartRoutine(show_for(free, pos, wait_1));
     }
 

@@ -218,6 +218,7 @@ public static partial class main_scene
             axe_rotation axe = place.Add<axe_rotation>();
             axe.axe_obj_col = Enumerable.Range(0, arms).Select(_ => collider(place, axe_obj_col, area, Collider.Circle(radius))).ToArray();
             axe.axe_obj_SpriteRenderer = axe.axe_obj_col.Select(col => new SceneObject("picture", col).Add(new Sprite("effects/thrown/axe_1"))).ToArray();
+            place.Add(new axe_arc { axe = axe, Color = Color.Hex("#ffe9b8") });
             return axe;
         }
     }

@@ -18,6 +18,7 @@ public static partial class main_scene
         leader_layout(root, game, control);
         controls_layout(root, game, control);
         manager<see_through>(root);
+        drive_layout(root, game);
         manager<win_show>(root).lay_out(root.Canvas("win", layers.battle + 1));
     }
 
@@ -121,6 +122,18 @@ public static partial class main_scene
         // Shrinks toward its right end.
         hunter.reload_bar_black_obj = new("black", bar) { Position = new(width / 2, 0, 0) };
         sprite(hunter.reload_bar_black_obj, "part", "effects/basic/white", -width / 2, 0, width, height, night).Object.Order = 2;
+    }
+
+    static void drive_layout(SceneObject root, game_manager game)
+    {
+        drive_show drive = manager<drive_show>(root);
+        drive.lay_out(root.Canvas("drive", layers.battle + 1));
+        drive.dust = particles(game.car_obj, "drive_dust", -100, 6);
+        drive.lines = particles(game.camera_obj, "speed_lines", 0, 0);
+        drive.lines.Object.Z = -19_000;
+        drive.finish_line = hidden(new SceneObject("finish_line", root));
+        sprite(drive.finish_line, "line", "stages/finish/line").Object.Z = 9_500;
+        foreach (float kerb in (ReadOnlySpan<float>)[470, -570]) sprite(drive.finish_line, "flag", "stages/finish/flag", 0, kerb).Object.Z = kerb;
     }
 
     // ---- what belongs to the leader

@@ -75,7 +75,7 @@ public sealed partial class ui_script
     {
         Image panel = canvas.Image("car", "ui/panel/glass", 200, -42, 370, 68, Anchor.TopLeft);
         top_car_hp_set_obj = hidden(panel);
-        panel.Image("icon", "icons/menu/car", -142, 0, 62, 62);
+        panel.Image("icon", "icons/squad_car/whole", -140, 0, 76, 62).KeepsShape = true;
         game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 0, 16, 180, 28, 19, Align.Left);
         top_car_player_lv_text = panel.Label("level", "", 146, 16, 50, 28, 19, color: cream);
         (car_hp_black_obj, car_hp_green_obj, car_hp_text) = life_bar(panel, 40, -13, 250, danger, healthy);

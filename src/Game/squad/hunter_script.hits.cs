@@ -48,6 +48,7 @@ public sealed partial class hunter_script
         if (my_SkeletonAnimation.Current() == "groggy") yield break;
 
         groggy_bool = true;
+        if (is_leader) control.picture.shake(12);            // thrown off his feet
         fall();
         groggy_speed = 20;
         for (groggy_ani_time = 0; groggy_ani_time <= 1; groggy_ani_time += 0.016f)
