@@ -16,7 +16,7 @@ public sealed partial class challenge_script
 
         (challenge_over_pop_obj, Image over) = pop(layer("challenge_over", layers.battle_pop), "challenge_over_pop", 620, 330, "challenge_over_title",
             new screen_pieces.choice("challenge_battle_over_btn_text", "red", static () => ui.canvas_battle_out_click(), Key.Enter, Key.Escape));
-        over.Image("icon", "icons/symbol/alert", 0, 44, 110, 110);
+        over.Image("icon", "icons/menu/challenge", 0, 44, 120, 120);
     }
 
     /// <summary>Left: who climbs, and what the ladder asks for.</summary>

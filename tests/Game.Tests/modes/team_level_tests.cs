@@ -116,6 +116,8 @@ public class team_level_tests : mode_test
         ui.canvas_battle_out_click();
         run(2);
         Assert.Equal(("zone_team_lv", false, 12), (game_manager.game_state, team_lvup_script.team_lv_battle_bool, team_lvup_script.select_team_lv_battle_int));
+        tap("zone_team_lv_title/window/close");
+        Assert.Equal(("home", true), (game_manager.game_state, ui.canvas_home_ui.Active));
     }
 
     [Theory]
