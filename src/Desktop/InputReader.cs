@@ -34,6 +34,7 @@ sealed class InputReader
         window.KeyDown += (_, pressed) =>
         {
             if (!keys.TryGetValue(pressed.Key, out Key key)) return;
+            Input.UsesPad = Input.UsesTouch = false;
             if (key == Key.F11 && !Input.IsHeld(key)) FullScreenAsked?.Invoke();
             Input.Press(key);
         };
@@ -64,6 +65,7 @@ sealed class InputReader
         foreach (var (from, to) in buttons)
         {
             if (pad.IsButtonDown(from) == padBefore.IsButtonDown(from)) continue;
+            Input.UsesPad = true;
             if (pad.IsButtonDown(from)) Input.Press(to);
             else Input.Release(to);
         }

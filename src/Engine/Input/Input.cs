@@ -44,6 +44,10 @@ public static class Input
     public static Vector2 PadMove { get; set; }
     public static Vector2 PadAim { get; set; }
 
+    /// <summary>The player's hands are on a pad, or on drawn sticks, and not on the keys: hints go by it.</summary>
+    public static bool UsesPad { get; set; }
+    public static bool UsesTouch { get; set; }
+
     /// <summary>Where WASD, the arrows or the pad want to go; at most 1 long, and nowhere while the player types.</summary>
     public static Vector2 Move
     {

@@ -16,7 +16,6 @@ public static class not_built
     [
         typeof(bg_manager),
         typeof(game_manager),
-        typeof(tutorial_script),
         typeof(ui_script),
     ];
 

@@ -1,23 +1,272 @@
 namespace Game;
 
-/// <summary>Leads a new player through the first minutes.</summary>
+/// <summary>
+/// Leads a new player through the first minutes, step by step: the story, the training field, and then the first map, which
+/// calls some steps itself. The scenes that the steps start stand in a file of their own.
+/// </summary>
 public sealed partial class tutorial_script : screen_script
 {
+    const int training_kills = 5, replay_end = 4;
+
+    /// <summary>The tutorial runs; much of the game is kinder then.</summary>
     public static bool tutorial_bool;
+
+    /// <summary>Fallen monsters of the training field.</summary>
     public static int kill_5_chk_int;
     public static float right_move_x;
 
-    public void tutorial_hide() => tutorial_bool = false;
+    /// <summary>From 1 to 26; 0 before the first one and after a restart.</summary>
+    public int tutorial_step;
 
-    /// <summary>There are no steps to lead through yet: a new player begins at home with the starters.</summary>
-    public void tutorial_start()
+    bool replays;                                            // only the story, seen again from the options
+
+    hunter_script man => game.man_1_hunter_script;
+
+    public override void Created()
     {
-        game.tutorial_chk_int = 2;
-        Settings.Set("TUTORIAL_CHK_INT", game.tutorial_chk_int);
-        game.load_game();
-        game.start_game();
+        tutorial_bool = false;
+        kill_5_chk_int = 0;
     }
 
-    [to_come] public void tuto_start_option() { }
-    [to_come] public void tutorial_force_next(int step) { }
+    public override void FirstFrame() => tutorial_text.Text = "";
+
+    public void tutorial_hide()
+    {
+        tutorial_bool = replays = false;
+        tutorial_canvas.Active = tutorial_obj_set.Active = intro_set_obj.Active = false;
+    }
+
+    /// <summary>The very first start of the game.</summary>
+    public void tutorial_start()
+    {
+        ui.team_lv_obj_all_hide();
+        ui.bg_home_set.Active = false;
+        effects.skill_all_hide();
+        tutorial_bool = true;
+        hunter_get_string = "man_pistol,";
+        tutorial_step = 0;
+        game_state = states.tuto;
+
+        foreach (SceneObject shown in (SceneObject[])[tutorial_canvas, tutorial_obj_set, bg_hide_top.Object, bg_hide_bottom.Object]) shown.Active = true;
+        bg_manager stage = game.bg_obj_bg_manager;
+        SceneObject[] hidden =
+        [
+            bg_car_set, ui.battle_pause_btn_obj, ui.canvas_home_ui, game.option_btn, .. game.man_obj[1..], game.car_obj, ui.monster_kill_obj, ui.monster_kill_score_obj,
+            ui.battle_time_obj, ui.monster_arrow_left, ui.monster_arrow_right, ui.man_face_arrow_right, game.gold_total_obj, game.gem_total_obj,
+            btn_next, btn_next_bottom, man_bottom_set_obj, tuto_cont_obj, tuto_shot_obj, stage.bg_obj, stage.bg_limit_left_obj, stage.bg_limit_right_obj,
+        ];
+        foreach (SceneObject each in hidden) each.Active = false;
+        game.iron_dna_top_show(false);
+
+        field_camera();
+        car_SkeletonAnimation.Set(0, "car_move", loop: true);
+        music.music_change("tuto");
+        StartRoutine(bg_slide_corou());
+        StartRoutine(tuto_start_delay());
+    }
+
+    /// <summary>The story once more, over the camp.</summary>
+    public void tuto_start_option()
+    {
+        replays = true;
+        tutorial_step = 0;
+        tutorial_canvas.Active = true;
+        intro_open();
+        tutorial_next_click();
+    }
+
+    void replay_close()
+    {
+        replays = false;
+        tutorial_step = replay_end;                          // ends what still moves in the pictures
+        tutorial_canvas.Active = intro_set_obj.Active = btn_next.Active = false;
+        game_state = states.home;
+    }
+
+    // ---- from step to step
+
+    public void tutorial_next_click()
+    {
+        sounds.score_up_play();
+        tutorial_step++;
+        tutorial_next();
+    }
+
+    /// <summary>The map and the choice boxes call their steps, whatever came before.</summary>
+    public void tutorial_force_next(int step)
+    {
+        tutorial_step = step;
+        tutorial_next();
+    }
+
+    public void tutorial_next()
+    {
+        man_bottom_set_obj.Active = btn_next_bottom.Active = btn_next.Active = false;
+        pointer.Active = false;
+        if (replays && tutorial_step == replay_end)
+        {
+            replay_close();
+            return;
+        }
+        texts.tuto_string_set(tutorial_step);
+        texts.tuto_string += " ";
+
+        switch (tutorial_step)
+        {
+            // the story
+            case 1:
+                StartRoutine(intro_img_start_corou(1));
+                StartRoutine(tutorial_center_text_corou());
+                break;
+            case 2:
+                StartRoutine(intro_img_start_corou(2));
+                StartRoutine(tutorial_center_text_corou());
+                intro_1_ParticleSystem.Play();
+                break;
+            case 3:
+                StartRoutine(intro_img_start_corou(3));
+                StartRoutine(tutorial_center_text_corou());
+                intro_1_ParticleSystem.Stop();
+                intro_2_ParticleSystem.Play();
+                break;
+
+            // the training field
+            case 4:
+                intro_2_ParticleSystem.Stop();
+                StartRoutine(tutorial_next_4_man_start());
+                break;
+            case 5:
+                talk();
+                man.my_SkeletonAnimation.Set(0, "reload", loop: false);
+                man.my_SkeletonAnimation.Queue(0, "idle", loop: true);
+                break;
+            case 6:
+                hint_show(tuto_cont_obj, tuto_con_text, tuto_dash_text);
+                (bg_manager.bg_limit_left, bg_manager.bg_limit_right) = (-1000, 1200);
+                break;
+            case 7:
+                tuto_cont_obj.Active = false;
+                StartRoutine(move_chk_corou());
+                break;
+            case 8:
+                shot_joy_stick.Active = true;
+                hint_show(tuto_shot_obj, tuto_shot_text_1, tuto_shot_text_2);
+                break;
+            case 9:
+                game_state = states.tuto;
+                bg_manager.bg_limit_right = 3000;
+                shot_joy_stick.Active = tuto_shot_obj.Active = false;
+                stand_and_talk();
+                break;
+            case 10:
+                game_state = states.battle;
+                shot_joy_stick.Active = true;
+                StartRoutine(right_move_chk());
+                break;
+            case 11:
+                StartRoutine(music.tuto_battle_music_start());
+                shot_joy_stick.Active = false;
+                stand_and_talk();
+                map_script.map_select_string = "monster";
+                kill_5_chk_int = 0;                          // from here on every one of them counts
+                game.game_manager_monster_manager.monster_first_set();
+                game_state = states.tuto;
+                break;
+            case 12:
+                shot_joy_stick.Active = true;
+                game_state = states.battle;
+                StartRoutine(kill_5_chk());
+                break;
+            case 13:
+                StartRoutine(music.music_volume_down());
+                ui.canvas_battle_ui.Active = false;
+                game_state = states.tuto;
+                stand_and_talk();
+                shot_joy_stick.Active = false;
+                break;
+            case 14:
+                shot_joy_stick.Active = false;
+                talk();
+                break;
+            case 15:
+                StartRoutine(tuto_1_end());
+                break;
+
+            // the first map
+            case 16 or 22 or 24:
+                tutorial_canvas.Active = true;
+                talk();
+                break;
+            case 17 or 21 or 23:
+                tutorial_canvas.Active = false;
+                break;
+            case 18:
+                tutorial_canvas.Active = true;
+                shot_joy_stick.Active = false;
+                game_state = states.tuto;
+                man.my_SkeletonAnimation.Set(0, "idle", loop: true);
+                game.man_hunter_script[2].my_SkeletonAnimation.Set(0, "idle", loop: true);
+                point_at(0, 40);
+                talk();
+                StartRoutine(shot_enter_bool_chk());
+                break;
+            case 19:
+                game_state = states.battle;
+                tutorial_canvas.Active = false;
+                break;
+            case 20:
+                tutorial_canvas.Active = true;
+                talk();
+                break;
+            case 25:
+                talk();
+                break;
+            case 26:
+                tutorial_end();
+                break;
+        }
+    }
+
+    void talk() => StartRoutine(tutorial_man_text_corou());
+
+    void stand_and_talk()
+    {
+        man.my_SkeletonAnimation.Set(0, "idle", loop: true);
+        talk();
+    }
+
+    void tutorial_end()
+    {
+        tutorial_canvas.Active = false;
+        ui.map_out_click();
+        tutorial_bool = false;
+        game.tutorial_chk_int = 2;
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        Settings.Flush();
+        ui.StartRoutine(ui.tuto_bonus_open_corou());
+    }
+
+    /// <summary>The player has read everything and may go on.</summary>
+    public bool waits_for_a_tap =>
+        btn_next.ActiveInHierarchy || btn_next_bottom.ActiveInHierarchy || tuto_cont_obj.ActiveInHierarchy || tuto_shot_obj.ActiveInHierarchy;
+
+    // ---- hints speak of what the player holds in the hand
+
+    /// <summary>Keys and mouse, a pad, or a finger on the drawn sticks.</summary>
+    static string hand => Input.UsesPad ? "_pad" : Input.UsesTouch ? "" : "_keys";
+
+    void hint_show(SceneObject panel, Label first, Label second)
+    {
+        first.Text = words.find($"tuto_{tutorial_step}{hand}") ?? texts.tuto_string;
+        second.Text = words.find($"tuto_{tutorial_step}_2{hand}") ?? texts.tuto_string_2;
+        foreach (SceneObject keys in key_hints) keys.Active = hand == "_keys";
+        foreach (SceneObject sticks in stick_hints) sticks.Active = hand != "_keys";
+        panel.Active = true;
+    }
+
+    void point_at(float x, float y)
+    {
+        pointer.Position = new(x, y, 0);
+        pointer.Active = true;
+    }
 }

@@ -10,7 +10,7 @@ public sealed partial class ui_script : screen_script
     public static bool is_hard => hard_mode_int == 2;
 
     // set by the layout
-    public SceneObject canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_ui = null!, canvas_top_hp = null!, map_load_pop = null!;
+    public SceneObject canvas_control_ui = null!, canvas_home_ui = null!, canvas_battle_ui = null!, canvas_top_hp = null!, battle_pause_btn_obj = null!, map_load_pop = null!;
 
     public override void Created()
     {

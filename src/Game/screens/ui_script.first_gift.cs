@@ -14,6 +14,7 @@ public sealed partial class ui_script
     {
         yield return wait_1;
 
+        while (game.all_black_obj.Active) yield return Wait.NextFrame;        // a cover would stand still with the game
         Time.Scale = 0;
         tuto_end_bonus_pop.Active = true;
         Element pop = tuto_end_bonus_pop.Get<Element>()!;

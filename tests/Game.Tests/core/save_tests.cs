@@ -15,17 +15,6 @@ public class save_tests : game_test
         Assert.Matches(@"^20260101_120000_v1023_English_\d{6}$", Settings.GetString("PLAYER_CODE"));
     }
 
-    [Fact]
-    public void a_first_start_leaves_a_player_with_starters_and_an_open_bag()
-    {
-        restart([]);
-        Assert.Equal(("man_pistol,girl_uzi,man_roket,girl_shotgun", "home"), (game_manager.hunter_get_string, game_manager.game_state));
-        Assert.True(inven_script.inven_max_set_bool);
-
-        start();
-        Assert.Equal(2, game.tutorial_chk_int);
-    }
-
     /// <summary>What is loaded is written back, whole, and nothing else changes.</summary>
     [Fact]
     public void a_full_save_writes_back_what_was_loaded()

@@ -1,0 +1,148 @@
+namespace Game;
+
+public sealed partial class tutorial_script
+{
+    // set by the layout
+    public SceneObject tutorial_canvas = null!, tutorial_obj_set = null!, intro_set_obj = null!;
+    public SceneObject btn_next = null!, man_bottom_set_obj = null!, btn_next_bottom = null!, tuto_cont_obj = null!, tuto_shot_obj = null!, shot_joy_stick = null!, bg_car_set = null!, pointer = null!;
+    public Label tutorial_text = null!, tutorial_man_text = null!, tuto_con_text = null!, tuto_dash_text = null!, tuto_shot_text_1 = null!, tuto_shot_text_2 = null!;
+    public Image bg_hide_top = null!, bg_hide_bottom = null!, intro_black_Image = null!;
+    public Skeleton car_SkeletonAnimation = null!;
+    public Particles intro_1_ParticleSystem = null!, intro_2_ParticleSystem = null!;
+
+    /// <summary>Pictures 1 to 3 and the detail of each that moves.</summary>
+    public readonly Image[] intro_img = new Image[4], intro_img_obj = new Image[4];
+
+    readonly SceneObject[] bg = new SceneObject[3];
+    readonly List<SceneObject> key_hints = [], stick_hints = [];
+
+    public override void lay_out(Canvas canvas)
+    {
+        field_layout();
+        shot_joy_stick = ui.battle_shot_btn;
+
+        tutorial_canvas = hidden(canvas);
+        bg_hide_top = mask(canvas, "bg_hide_top", 290);
+        bg_hide_bottom = mask(canvas, "bg_hide_bottom", -290);
+        intro_layout(canvas);
+        talk_layout(canvas);
+        (tuto_cont_obj, tuto_con_text, tuto_dash_text) = hint_layout(canvas, "tuto_cont", move_signs, dash_signs);
+        (tuto_shot_obj, tuto_shot_text_1, tuto_shot_text_2) = hint_layout(canvas, "tuto_shot", aim_signs, fire_signs);
+
+        pointer = canvas.Image("pointer", "icons/symbol/down", 0, 0, 90, 90, color: cream).Object;
+        pointer.Active = false;
+    }
+
+    static Image mask(Canvas canvas, string name, float y) => canvas.Image(name, "white", 0, y, 3000, 220, color: Color.Black);
+
+    // ---- the field: a road without end, and the car
+
+    void field_layout()
+    {
+        tutorial_obj_set = hidden(new SceneObject("tutorial_obj_set", Object.Parent!));
+        for (int i = 0; i < bg.Length; i++)
+        {
+            bg[i] = new($"bg_{i + 1}", tutorial_obj_set);
+            bg[i].Add(new Sprite("stages/bg_1_1/tile"));
+        }
+        bg_car_set = hidden(new SceneObject("bg_car_set", tutorial_obj_set));
+        new SceneObject("shadow", bg_car_set) { Order = -1 }.Add(new Sprite("effects/basic/shadow") { Size = new(360, 80), Color = Color.Black.WithAlpha(0.7f) });
+        car_SkeletonAnimation = new SceneObject("car", bg_car_set) { Scale = new(figure_scale) }.Add(new Skeleton { DataName = "car", SkinName = "car" });
+    }
+
+    // ---- the story
+
+    void intro_layout(Canvas canvas)
+    {
+        Element intro = canvas.Group("intro");
+        intro_set_obj = hidden(intro);
+        intro_black_Image = intro.Cover("black", Color.Black);
+        picture(1, "ice", "ice_lamp", 520, 112);
+        picture(2, "earth", "virus", 0, -20);
+        picture(3, "street", "eye", 400, -15);
+        intro_1_ParticleSystem = effect(intro, "dust_motes", 0, 100);
+        intro_2_ParticleSystem = effect(intro, "embers", 0, -60);
+        tutorial_text = intro.Label("tutorial_text", "", 0, -212, 1100, 150, 31, color: cream);
+        btn_next = hidden(intro.Button("btn_next", "ui/button_blue/square", tutorial_next_click, 0, -316, 66, 66, keys: [Key.Enter, Key.Space]));
+        btn_next.Get<Image>()!.Image("icon", "icons/symbol/go", 0, 2, 42, 42);
+
+        void picture(int number, string name, string detail, float x, float y)
+        {
+            intro_img[number] = intro.Image(name, $"intro/story/{name}", 0, 120);
+            intro_img_obj[number] = intro_img[number].Image(detail, $"intro/story/{detail}", x, y);
+        }
+    }
+
+    // ---- the leader speaks
+
+    void talk_layout(Canvas canvas)
+    {
+        Image box = canvas.Panel("man_bottom", 0, 104, 900, 150, "ui/panel/window", Anchor.Bottom);
+        man_bottom_set_obj = hidden(box);
+        box.Image("face", "icons/faces/01", -366, 6, 130, 130);
+        tutorial_man_text = box.Label("text", "", 32, 0, 620, 120, 26, Align.Left, wraps: true);
+        btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -20, 72, 72, keys: [Key.Enter, Key.Space]));
+        btn_next_bottom.Get<Image>()!.Image("icon", "icons/symbol/go", 0, 2, 44, 44);
+    }
+
+    // ---- how to steer: two pictures with a line below each
+
+    (SceneObject panel, Label first, Label second) hint_layout(Canvas canvas, string name, Action<Element> first, Action<Element> second)
+    {
+        Image panel = canvas.Panel(name, 0, 20, 900, 420);
+        Label left = half(-215, first), right = half(215, second);
+        footer(panel, new choice("confirm_string", "green", tutorial_next_click, Key.Enter, Key.Space));
+        return (hidden(panel), left, right);
+
+        Label half(float x, Action<Element> signs)
+        {
+            Image place = panel.Image("half", "ui/panel/slot", x, 56, 410, 260);
+            signs(place);
+            return place.Label("text", "", 0, -76, 380, 90, 22, wraps: true);
+        }
+    }
+
+    void move_signs(Element place)
+    {
+        keys(place, ("W", 0, 84), ("A", -58, 26), ("S", 0, 26), ("D", 58, 26));
+        stick(place, "ui/stick/ring", "ui/stick/knob");
+    }
+
+    void dash_signs(Element place)
+    {
+        keys(place, ("SPACE", 0, 54));
+        stick_hints.Add(place.Image("dash", "ui/stick/dash", 0, 54, 120, 120).Object);
+    }
+
+    void aim_signs(Element place)
+    {
+        Element mouse = place.Group("mouse", 0, 56);
+        key_hints.Add(mouse.Object);
+        mouse.Image("body", "ui/panel/card", 0, 0, 84, 116);
+        mouse.Image("left", "ui/button_orange/normal", -20, 34, 40, 44);
+        stick(place, "ui/stick/fire_ring", "ui/stick/fire_knob");
+    }
+
+    void fire_signs(Element place)
+    {
+        place.Image("target", "icons/symbol/right", -40, 54, 60, 60, color: cream);
+        place.Image("monster", "icons/map/monster", 50, 54, 90, 90).KeepsShape = true;
+    }
+
+    void keys(Element place, params (string name, float x, float y)[] caps)
+    {
+        foreach ((string name, float x, float y) in caps)
+        {
+            Image cap = place.Image($"key_{name}", "ui/panel/card", x, y, name.Length > 1 ? 190 : 54, 54);
+            cap.Label("text", name, 0, 2, cap.Size.X, 44, 26, color: night);
+            key_hints.Add(cap.Object);
+        }
+    }
+
+    void stick(Element place, string ring, string knob)
+    {
+        Image stick = place.Image("stick", ring, 0, 54, 130, 130);
+        stick.Image("knob", knob, 22, 8, 66, 66);
+        stick_hints.Add(stick.Object);
+    }
+}
