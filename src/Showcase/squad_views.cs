@@ -10,7 +10,7 @@ static class squad_views
         new("choice", "choice boxes after a battle: form=street|cards what=ran|lvup|supply at=3 (seconds before it is seen) take=1 seed=1", show_choice),
         new("squad", "the squad check over the map: fallen=2 look=1 (a hunter) or 11 (a supply) list=bonuses|hunters", show_squad),
         new("roulette", "the DNA roulette: spin=1", show_roulette),
-        new("hunters", "choosing the hunters of a run: hard=0 chosen=man_pistol look=girl_uzi", show_hunters),
+        new("hunters", "choosing the hunters of a run: hard=0 chosen=man_pistol look=girl_uzi start=1 home=1 (opened from the camp)", show_hunters),
     ];
 
     static void show_choice(gallery_options options)
@@ -35,8 +35,11 @@ static class squad_views
         screen_views.show_main(options, static _ => { });
         hunter_get_string = owned;
         ui_script.hard_mode_int = options.number("hard", 0) + 1;
-        game_state = states.zone_select;
-        ui.zone_select_pop.Active = true;
+        if (options.number("home", 0) == 0)
+        {
+            game_state = states.zone_select;
+            ui.zone_select_pop.Active = true;
+        }
         player_select_script screen = game.player_select_manager_player_select_script;
         screen.player_select_pop_open();
         foreach (string kind in options.text("chosen").Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -45,6 +48,7 @@ static class squad_views
             screen.player_in();
         }
         if (options.text("look") is { Length: > 0 } look) screen.player_select_click(look);
+        if (options.number("start", 0) == 1) screen.battle_btn_click();
     }
 
     static void show_roulette(gallery_options options)

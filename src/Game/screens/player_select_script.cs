@@ -36,7 +36,7 @@ public sealed partial class player_select_script : screen_script
     /// <summary>What the hunter view was opened for: a kind of the roster, or a slot "1" to "5".</summary>
     string player_string_view_pop = "";
 
-    Routine player_select_text_routine;
+    Routine player_select_text_routine, start_routine;
 
     static bool is_new_run => ui.zone_select_pop.Active;
     static IEnumerable<string> owned => hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries);
@@ -66,7 +66,7 @@ public sealed partial class player_select_script : screen_script
         player_view_pop.hide();
         map_btn.Active = is_new_run;
         player_select_text.Text = "";
-        if (is_new_run && !team_select_bool)
+        if (is_new_run && !team_select_bool && game.man_1_string == "")
         {
             player_select_text.Caption = "player_select_string";
             player_select_text_routine.Stop();
@@ -74,11 +74,9 @@ public sealed partial class player_select_script : screen_script
         }
 
         player_team_skel_set_obj.Active = team_select_bool;
-        for (int figure = 0; figure < figures.Length; figure++)
-        {
-            figures[figure].reset();
-            if (team_select_bool && figure > 0 && game.man_string[figure] != "") figures[figure].dress(game.man_string[figure]);
-        }
+        foreach (squad_figure figure in figures) figure.reset();
+        for (int slot = 1; slot <= (team_select_bool ? squad_slots : 1); slot++)
+            if (game.man_string[slot] != "") figures[team_select_bool ? slot : 0].dress(game.man_string[slot]);
         for (int face = 1; face <= kinds; face++) man_obj[face].is_hidden = owned_hunter(hunter_kind.all[face - 1].name) == "";
         select_btn_set();
     }
@@ -172,8 +170,11 @@ public sealed partial class player_select_script : screen_script
         }
 
         // Without a run to choose for, the hunters can only be looked at.
-        player_view_pop_in_btn.Object.Active = is_new_run && !is_slot && !(team_select_bool && (is_in_squad(name) || game.man_string[1..(squad_slots + 1)].All(static man => man != "")));
+        bool can_join = !team_select_bool || !is_in_squad(name) && game.man_string[1..(squad_slots + 1)].Contains("");
+        player_view_pop_in_btn.Object.Active = is_new_run && !is_slot && can_join;
         player_view_pop_out_btn.Object.Active = is_new_run && is_slot;
+        bool has_answer = player_view_pop_in_btn.Object.Active || player_view_pop_out_btn.Object.Active;
+        player_view_pop.buttons[0].PlaceX = has_answer ? -player_view_pop_in_btn.PlaceX : 0;
         player_view_pop.open(hunter);
     }
 
@@ -237,15 +238,12 @@ public sealed partial class player_select_script : screen_script
             sounds.warning_sound_play();
             return;
         }
-        if (has_started) return;
+        if (start_routine.Running) return;
 
         sounds.dash_sound_play();
         sounds.item_equip_play();
         start_routine = StartRoutine(battle_btn_click_corou());
     }
-
-    Routine start_routine;
-    bool has_started => start_routine.Running;
 
     /// <summary>They run off to the right while the picture darkens.</summary>
     IEnumerator<Wait> battle_btn_click_corou()
