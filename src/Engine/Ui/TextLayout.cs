@@ -171,7 +171,7 @@ static class TextLayout
     {
         int before = items[index - 1].CodePoint, after = items[index].CodePoint;
         if (items[index].IsBlank) return false;
-        if (items[index - 1].IsBlank) return true;
+        if (items[index - 1].IsBlank) return after != ':';
         if (neverFirst.Contains((char)after) || neverLast.Contains((char)before)) return false;
         if (IsKatakana(before) && IsKatakana(after)) return false;              // they spell one word
         return BreaksAnywhere(before) || BreaksAnywhere(after);

@@ -94,6 +94,7 @@ public sealed class LabelTests : UiTest, IDisposable
     [InlineData("一つの文章です", 90, "一つの/文章です")]
     [InlineData("終了しても, 現在のマップから再開できます.", 250, "終了しても,現在の/マップから再開できます.")]
     [InlineData("グリーン\u200bパック", 100, "グリーン/パック")]
+    [InlineData("who : name", 70, "who:/name")]
     [InlineData("攻撃ダメージ増加", 110, "攻撃/ダメージ/増加")]
     [InlineData("爆擊傷害提升 +5%", 130, "爆擊傷害提升/+5%")]
     [InlineData("獵人們都已經準備好", 160, "獵人們都已/經準備好")]

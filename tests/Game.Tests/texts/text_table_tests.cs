@@ -30,6 +30,19 @@ public class text_table_tests
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    [Theory]
+    [InlineData("KOREA")]
+    [InlineData("JAPAN")]
+    [InlineData("TAIWAN")]
+    public void nothing_is_left_in_english(string language)
+    {
+        string[] missing = english.Keys.Where(key => has_words(english[key]) && !text_table.of(language).own.ContainsKey(key)).ToArray();
+        Assert.True(missing.Length == 0, $"content/texts/{language}.txt lacks {string.Join(", ", missing)}");
+    }
+
+    /// <summary>False for what only refers to other texts.</summary>
+    static bool has_words(string text) => !text.StartsWith('@') && Regex.IsMatch(Regex.Replace(text, @"\{\w+\}|<[^>]+>", ""), "[A-Za-z]");
+
     static IEnumerable<string> places(string text) => Regex.Matches(text, @"\{\w+\}").Select(match => match.Value).Order();
     static IEnumerable<string> tags(string text) => Regex.Matches(text, "<[^>]+>").Select(match => match.Value).Order();
 }
