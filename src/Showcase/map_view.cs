@@ -44,7 +44,7 @@ static class map_view
             case "radar": map.rader_pop_open(); break;
             case "call": map.force_call_pop_open(); break;
             case "after":
-                map.canvas_map_close();
+                map.canvas_map.Active = false;
                 game_state = states.battle;
                 map.clear_move_btn_set();
                 break;

@@ -65,7 +65,12 @@ public sealed partial class map_script
         clear_text_obj.Active = false;
     }
 
-    public void canvas_map_close() => canvas_map.Active = false;
+    /// <summary>The run is over, and its board with it.</summary>
+    public void canvas_map_close()
+    {
+        canvas_map.Active = false;
+        board = null;
+    }
 
     void ground_set()
     {

@@ -254,4 +254,36 @@ public sealed class map_screen_tests : game_test
         Assert.DoesNotContain(zone_map.parse(map_now_string).cells, map_token.is_hunter);
         Assert.Equal("clear", cell("7,7"));
     }
+
+    /// <summary>From a won battle straight on: into a fight, back over free ground, or back to look at what can be had.</summary>
+    [Theory]
+    [InlineData("monster", "7,7", true)]
+    [InlineData("clear", "8,7", false)]
+    [InlineData("map_gold_box", "7,7", false)]
+    public void a_won_battle_leads_into_the_next_cell(string token, string stands, bool asks)
+    {
+        open_map(token);
+        map.canvas_map.Active = false;
+        game_state = states.battle;
+        map.clear_move_btn_set();
+        run(2);
+        Assert.False(can_see("left/go"));
+        tap("right/go");
+        Assert.Equal((asks, asks), (map.map_select_pop.Active, ui.walk_battle_in_chk_bool && game_state == states.battle));
+
+        run(2);
+        Assert.Equal((stands, !asks), (car_now_pos_string, map.canvas_map.Active));
+        Assert.Equal(1, clear_map_int);
+    }
+
+    [Fact]
+    public void new_players_cross_a_corridor_with_one_code_at_its_gate()
+    {
+        map.map_location_tuto();
+        string[] cells = [.. zone_map.parse(map_now_string).cells];
+        Assert.Equal(170, cells.Count(map_token.is_wall));
+        Assert.Equal(3, cells.Count(map_token.is_gift));
+        Assert.Equal(cells[149].Replace("hint", "lock"), cells[162]);
+        Assert.Matches("^puzzle_lock_number_[0-9]{4}$", cells[162]);
+    }
 }
