@@ -14,6 +14,9 @@ public sealed partial class map_script
     /// <summary>The car is on its way.</summary>
     bool force_clear_move_bool;
 
+    /// <summary>What waits where the car is going belongs to the squad that drives: nobody else may take its place meanwhile.</summary>
+    public bool is_driving => canvas_map.Active && force_clear_move_bool;
+
     // ---- what is offered
 
     /// <summary>Offers the moves from the car's cell, once the car has had time to arrive.</summary>

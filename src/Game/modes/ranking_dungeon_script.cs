@@ -42,6 +42,8 @@ public sealed partial class ranking_dungeon_script : screen_script
     /// <summary>Opens the screen, or draws it anew.</summary>
     public void ranking_dungeon_pop_open()
     {
+        if (game.map_manager_map_script.is_driving) return;
+
         ui.battle_time_activity_bool = ticket_pop_obj.Active = false;
         ranking_info_text_obj.Active = true;
         bool is_open = ranking_dungeon_pop_obj.Active;

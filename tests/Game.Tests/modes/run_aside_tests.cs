@@ -149,6 +149,20 @@ public class run_aside_tests : game_test
         Assert.Equal(1, game_manager.ranking_ticket_int);
     }
 
+    /// <summary>A cell that heals or gives something must meet the squad that drove there.</summary>
+    [Fact]
+    public void nobody_takes_the_squads_place_while_its_car_is_on_the_way()
+    {
+        map_script map = game.map_manager_map_script;
+        map.car_move_anywhere(new(map.car_now_pos_x + 1, map.car_now_pos_y));
+        ranking.ranking_dungeon_pop_open();
+        game.save_squard_manager_save_squard_script.save_squad_pop_open();
+        Assert.Equal("map", game_manager.game_state);
+        run(2);
+        ranking.ranking_dungeon_pop_open();
+        Assert.Equal("ranking_dungeon", game_manager.game_state);
+    }
+
     /// <summary>What a hunter takes off during the visit is in the bag, and must not be on it as well.</summary>
     [Theory]
     [InlineData(false)]
