@@ -41,7 +41,7 @@ static class gear_page
         ["sold"] = static () => { bag.inven_click(10); bag.item_delete(); bag.item_delete_sell_click("sell"); },
         ["types"] = static () => { bag.equip_click("man_2"); bag.player_view_pop.Find("types")!.Get<Button>()!.Click(); },
         ["keys"] = static () => strike(Key.Right, Key.Right, Key.Right, Key.Down),
-        ["all"] = static () => { bag.item_all_remove_broken_pop_open(); bag.item_all_select_click("c"); bag.item_all_select_click("s"); },
+        ["all"] = static () => { Settings.Set("item_all_select_save_string", "cs"); bag.item_all_remove_broken_pop_open(); },
         ["level"] = static () => workshop("3S_weap/man/pistol_b_4_x_0/b12/e20"),
         ["star"] = static () => workshop("5S_armo_d_29_x_2/a9/b15/g40/armoh/armoa"),
         ["class"] = static () => workshop("3S_weap/man/pistol_b_6_x_0/b12/e20"),

@@ -38,7 +38,7 @@ public sealed partial class inven_script : screen_script
         ui.tuto_end_equip_pop.Active = false;
         sell_all_btn.Active = !in_battle;
         views_hide();
-        workshop.upgrade_pop.Active = item_all_remove_broken_pop.Active = false;
+        workshop.upgrade_pop.Active = all_sale.pop.Active = false;
         inven_hunter_set();
         inven_set();
         grid.to_top();
@@ -50,7 +50,7 @@ public sealed partial class inven_script : screen_script
     public void inven_close()
     {
         SceneObject? view = views.LastOrDefault();
-        if (item_all_remove_broken_pop.Active) item_all_select_pop_close();
+        if (all_sale.pop.Active) all_sale.close();
         else if (item_delete_pop_obj.Active) item_delete_pop_close();
         else if (view == item_view_pop) item_view_pop_close();
         else if (view == player_view_pop) player_view_pop_close();

@@ -8,10 +8,9 @@ public sealed partial class inven_script
     static readonly Vector2 bag_place = new(346, 12), count_place = new(154, -254);
 
     public SceneObject canvas_inven = null!, item_view_pop = null!, equip_item_view_pop_left = null!, player_view_pop = null!;
-    public SceneObject player_select_info_pop_obj = null!, item_delete_pop_obj = null!, item_all_remove_broken_pop = null!;
+    public SceneObject player_select_info_pop_obj = null!, item_delete_pop_obj = null!;
     public Label inven_count_text = null!, item_sell_cost_text = null!, item_broken_cost_text = null!, item_broken_stone_cost_text = null!;
-    public Label total_gold_Text = null!, total_iron_Text = null!, item_all_broken_stone_cost_Text = null!;
-    public SceneObject item_broken_stone_btn_obj = null!, item_all_broken_stone_btn_obj = null!;
+    public SceneObject item_broken_stone_btn_obj = null!;
 
     /// <summary>The bag itself; the storage moves it to its own side.</summary>
     public item_grid grid { get; private set; } = null!;
@@ -26,7 +25,7 @@ public sealed partial class inven_script
     SceneObject hunters_place = null!, bag_buttons = null!;
     SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
-    (Label count, SceneObject chk)[] item_all_select_rows = [];
+    bulk_sale all_sale = null!;
 
     sealed record lock_button(Button button, Image icon);
 
@@ -39,7 +38,8 @@ public sealed partial class inven_script
         player_view_layout(window);
         equip_view_layout(window);
         item_view_layout(window);
-        sell_all_layout(canvas);
+        all_sale = new(canvas, "item_all_remove_broken_pop", "item_all_select_save_string", "inven_all_sell_btn_text", "inven_delete_all_info_text", free_items,
+            (slots, gain, what) => sell(slots, gain, what, 0));
     }
 
     void back() => ui.canvas_close(game_state == states.storage ? "storage" : "inven");
@@ -152,26 +152,4 @@ public sealed partial class inven_script
     }
 
     static void lock_show(lock_button button, item_record item) => button.icon.Picture = Pictures.Find(item.is_locked ? "icons/symbol/lock" : "icons/symbol/unlock");
-
-    // ---- whole classes
-
-    void sell_all_layout(Canvas canvas)
-    {
-        (item_all_remove_broken_pop, Image window) = pop(canvas, "item_all_remove_broken_pop", 700, 430, "inven_all_sell_btn_text");
-        close_button(window, item_all_select_pop_close);
-        window.Caption("inven_delete_all_info_text", 0, 132, 560, 36, 24);
-        item_all_select_rows = new (Label, SceneObject)[grades.Length];
-        foreach ((int i, float x, _) in Layout.Grid(grades.Length, grades.Length, 124))
-        {
-            Button tick = window.Button(grades[i], $"ui/class_{i + 1}/item", null, x, 44, 108, 112);
-            tick.Bind(item_all_select_click, grades[i]);
-            Image frame = tick.Object.Get<Image>()!;
-            frame.Image("class", $"icons/grade/class_{i + 1}", 0, 18, 48, 48);
-            item_all_select_rows[i] = (frame.Label("count", "", 0, -28, 90, 32, 26), hidden(frame.Image("chk", "icons/symbol/check", 36, 40, 46, 46)));
-        }
-        (_, total_gold_Text) = pay_button(window, "sell", "gold", "inven_delete_all_sell_btn_text", item_all_remove_broken_click, -212, -118, 198);
-        (_, total_iron_Text) = pay_button(window, "broken", "iron", "inven_delete_all_broken_btn_text", item_all_remove_broken_click, 0, -118, 198);
-        (item_all_broken_stone_btn_obj, item_all_broken_stone_cost_Text) =
-            pay_button(window, "stone", "stone", "inven_delete_all_broken_stone_btn_text", item_all_remove_broken_click, 212, -118, 198);
-    }
 }

@@ -170,7 +170,7 @@ public sealed class bag_tests : gear_test
     [InlineData("ss", "ss")]
     [InlineData("sss", "ss s")]
     [InlineData("csbss", "c s b ss")]
-    public void the_stored_classes_are_read_from_the_left(string stored, string grades) => Assert.Equal(grades, string.Join(' ', inven_script.grades_of(stored)));
+    public void the_stored_classes_are_read_from_the_left(string stored, string grades) => Assert.Equal(grades, string.Join(' ', bulk_sale.grades_of(stored)));
 
     // ---- hunters
 
