@@ -252,6 +252,7 @@ public sealed class PictureBook : IPictureSource
     {
         using SKBitmap bitmap = PaintSafely(entry);
         byte[] pixels = bitmap.Bytes;
+        entry.Picture.IsOpaque = entry.Kind == PageKind.Backdrop && IsOpaque(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), bitmap.Width, bitmap.Height);
         Extend(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), bitmap.Width, bitmap.Height);
         lock (atlas) uploads.Enqueue((entry, slot, pixels));
     }
@@ -267,6 +268,14 @@ public sealed class PictureBook : IPictureSource
             problems.Enqueue($"{entry.Picture.Name}: {problem.Message}");
             return StandIn(entry.Width, entry.Height);
         }
+    }
+
+    static bool IsOpaque(ReadOnlySpan<uint> pixels, int width, int height)
+    {
+        for (int y = 1; y < height - 1; y++)
+            foreach (uint pixel in pixels.Slice(y * width + 1, width - 2))
+                if (pixel >> 24 != 255) return false;
+        return true;
     }
 
     // The outermost pixels repeat their neighbours, so that pictures can stand side by side without a seam.

@@ -89,11 +89,13 @@ public sealed class Renderer : IDisposable
         device.Indices = indices;
 
         if (!fills) DrawRun(white, area, 0, 1);
+        device.BlendState = BlendState.Opaque;
         for (int start = 0, end; start < quads.Length; start = end)
         {
+            if (start == list.Opaque) device.BlendState = BlendState.AlphaBlend;
             int texture = quads[start].Page / pagesPerTexture;
             short clip = quads[start].Clip;
-            for (end = start + 1; end < quads.Length && quads[end].Page / pagesPerTexture == texture && quads[end].Clip == clip;) end++;
+            for (end = start + 1; end < quads.Length && end != list.Opaque && quads[end].Page / pagesPerTexture == texture && quads[end].Clip == clip;) end++;
             DrawRun(textures[texture], ToPixels(list.Clips[clip], area, scale), start + 1, end - start);
         }
     }

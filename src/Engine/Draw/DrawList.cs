@@ -22,6 +22,9 @@ public sealed class DrawList
     Matrix3x2 view = Matrix3x2.Identity;
 
     public int Count { get; private set; }
+    /// <summary>So many quads at the start cover all that is behind them: they need no blending.</summary>
+    public int Opaque { get; private set; }
+
     public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);
 
     /// <summary>Clip rectangles in view units (left, top, right, bottom); number 0 is the whole view.</summary>
@@ -36,7 +39,7 @@ public sealed class DrawList
     public void Begin(Vector2 viewSize)
     {
         Pictures.Frame++;
-        Count = 0;
+        Count = Opaque = 0;
         ViewSize = viewSize;
         Clips.Clear();
         Clips.Add(new(0, 0, viewSize.X, viewSize.Y));
@@ -74,6 +77,7 @@ public sealed class DrawList
         }
 
         picture.LastSeen = Pictures.Frame;
+        if (Opaque == Count && picture.IsOpaque && color >> 24 == 255) Opaque++;
         if (Count == quads.Length) Array.Resize(ref quads, Count * 2);
         ref Quad quad = ref quads[Count++];
         Matrix3x2 m = place * view;
@@ -109,6 +113,7 @@ public sealed class DrawList
     /// <summary>Makes everything drawn since <see cref="Count"/> had a value more transparent.</summary>
     public void Fade(int first, float opacity)
     {
+        Opaque = Math.Min(Opaque, first);
         uint share = (uint)(opacity * 256);
         for (int i = first; i < Count; i++)
         {

@@ -27,6 +27,9 @@ public sealed class Picture(string name, float left, float bottom, float width, 
     public volatile int Page = NotReady;
     public float U0, V0, U1, V1;             // V0 is the top edge
 
+    /// <summary>Without a hole anywhere; known when the art is ready.</summary>
+    public bool IsOpaque;
+
     /// <summary>The frame in which it was seen last, by <see cref="Pictures.Frame"/>.</summary>
     public int LastSeen;
 }

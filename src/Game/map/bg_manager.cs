@@ -7,7 +7,8 @@ public sealed partial class bg_manager : SceneScript
     const int near_entry = 10, row = 30;                     // obstacles that frame the entry, and of each side of the road
     const float left_origin = 2000, right_origin = 7000, down_origin = -600, up_origin = 480;
     const float expansion = 800;
-    const float tile_width = 3072, tile_depth = 100_000;
+    const float tile_width = 3072;
+    public const float tile_depth = 100_000;
     const int tiles_left = 5, tiles_right = 20;
 
     /// <summary>The field of battle. Squad, monsters and camera keep within it.</summary>
@@ -33,7 +34,7 @@ public sealed partial class bg_manager : SceneScript
     /// <summary>The crates that spill gold or iron: 1 to 6, place 0 stays empty.</summary>
     public readonly box_hit_script[] box_obj_box_hit_script = new box_hit_script[7];
 
-    readonly List<Sprite> bg_list_SpriteRenderer = [];
+    readonly List<street_part> bg_list_street = [];
     readonly List<SceneObject>[] bg_obj_list_zone = new List<SceneObject>[zones + 1], bg_obj_ground_dummy_list_zone = new List<SceneObject>[zones + 1];
 
     /// <summary>The obstacles of the current zone, in the order in which they were made.</summary>
@@ -56,7 +57,6 @@ public sealed partial class bg_manager : SceneScript
     public override void FirstFrame()
     {
         for (int tile = -tiles_left + 1; tile < tiles_right; tile++) tile_add(tile);
-        tile_add(0);
         bg_obj.Active = false;
 
         for (int zone = 1; zone <= zones; zone++)
@@ -75,8 +75,8 @@ public sealed partial class bg_manager : SceneScript
         {
             SceneObject tile = bg_obj.Clone(Object);
             tile.Position = new(bg_obj.X + place * tile_width, bg_obj.Y, tile_depth);
-            bg_list_SpriteRenderer.Add(tile.Get<Sprite>()!);
-            new SceneObject("houses", tile) { Position = new(0, 0, houses_front.depth - tile_depth) }.Add<houses_front>();
+            bg_list_street.Add(tile.Get<street_part>()!);
+            bg_list_street.Add(tile.Find("houses")!.Get<street_part>()!);
         }
     }
 
@@ -138,7 +138,7 @@ public sealed partial class bg_manager : SceneScript
             (5, 2) => pictures.bg_5_2,
             _ => pictures.bg_1_1,
         };
-        foreach (Sprite tile in bg_list_SpriteRenderer) tile.Picture = bg_select_SpriteRenderer;
+        foreach (street_part part in bg_list_street) part.tile = bg_select_SpriteRenderer;
 
         air_ParticleSystem.Clear();
         air_ParticleSystem.EffectName = (zone_now_int, bg_ran) switch { (2, _) => "leaves", (3, 2) => "rain", (4, _) => "snow", (5, _) => "embers", _ => "dust_motes" };

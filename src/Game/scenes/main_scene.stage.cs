@@ -15,7 +15,9 @@ public static partial class main_scene
         bg_manager stage = game.bg_obj_bg_manager;
         SceneObject place = stage.Object;
         stage.bg_obj = new("tile", place) { Position = new(3000, 0, 0) };
-        stage.bg_obj.Add(new Sprite("stages/bg_1_1/tile"));
+        Picture street = Pictures.Find("stages/bg_1_1/tile");
+        stage.bg_obj.Add(new street_part { tile = street });
+        new SceneObject("houses", stage.bg_obj) { Position = new(0, 0, street_part.houses_depth - bg_manager.tile_depth) }.Add(new street_part { tile = street, is_houses = true });
         stage.bg_arena = arena(place);
         for (int zone = 1; zone <= 5; zone++)
         {
@@ -49,7 +51,13 @@ public static partial class main_scene
         air.Object.Z = -20_000;
 
         Canvas shade = root.Canvas("vignette", layers.vignette);
-        shade.Image("vignette", "title/street/vignette", color: Color.White.WithAlpha(0.35f));
+        foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[Anchor.TopLeft, Anchor.TopRight, Anchor.BottomLeft, Anchor.BottomRight])
+        {
+            Vector2 inward = Vector2.One - 2 * corner;
+            Image dusk = shade.Image("dusk", "stages/set/dusk", anchor: corner);
+            dusk.Place = inward * dusk.Size / 2;
+            dusk.Object.Scale = new(inward.X, -inward.Y, 1);
+        }
     }
 
     static SceneObject arena(SceneObject parent)

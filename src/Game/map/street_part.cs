@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>A stretch of a tile of the street, from one height to another: marks on the ground lie between road and houses.</summary>
+public sealed class street_part : Visual
+{
+    const float houses_begin = 497;
+
+    /// <summary>Behind everybody, before all marks on the ground.</summary>
+    public const float houses_depth = 1500;
+
+    public Picture? tile;
+    public bool is_houses;
+
+    /// <summary>The arena covers all of it.</summary>
+    public override bool IsEmpty => ranking_dungeon_script.ranking_battle_bool;
+
+    public override void Draw(DrawList list)
+    {
+        if (tile == null) return;
+
+        float top = tile.Bottom + tile.Height, edge = tile.V0 + (tile.V1 - tile.V0) * (top - houses_begin) / tile.Height;
+        (float low, float high, float v0, float v1) = is_houses ? (houses_begin, top, tile.V0, edge) : (tile.Bottom, houses_begin, edge, tile.V1);
+        list.Add(tile, Object.World, Color.Premultiplied(), tile.Left, low, tile.Left + tile.Width, high, tile.U0, v0, tile.U1, v1);
+    }
+}
