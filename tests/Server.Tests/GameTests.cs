@@ -109,6 +109,43 @@ public sealed class GameTests : IAsyncLifetime
         Assert.Equal((false, 12, 777, "Wolves", "1S_pack_a_1_x"), (game.load_error_bool, game.team_lv, game.gold_total, game_manager.player_name, Settings.GetString("INVEN_STRING")));
     }
 
+    /// <summary>Today's best stands on today's board, and brings an award tomorrow, once.</summary>
+    [Fact]
+    public async Task A_score_is_ranked_and_awarded()
+    {
+        using (var client = new HttpClient())
+            await client.PostAsync($"{server.Address}/db/Quorvane/QV_name_insert.php", new FormUrlEncodedContent(new Dictionary<string, string>
+            {
+                ["input_player_name"] = "Wolves", ["input_google_code"] = Device.Services.UserId, ["input_id_code"] = Settings.GetString("PLAYER_CODE"), ["input_next_chk"] = "name_insert",
+            }));
+        Settings.Set("SAVE_SQUAD_STRING_1", "man_string_man_pistol,girl_uzi,,,man_lv_2,1,1,1,1man_hp_1,1,1,1,1");
+        Begin();
+        Simulation.Run(1);
+        ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
+        (game.man_1_string, game.man_2_string) = ("man_pistol", "girl_uzi");
+        ranking_dungeon_script.rank_hard_int = 2;
+        ranking.score_chk(100);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            Simulation.Frame();
+            Thread.Sleep(1);                                 // until the score has arrived
+        }
+        ranking.ranking_dungeon_pop_open();
+        Until(() => ranking.rank_name_text[1].Text != "");
+        Assert.Equal(("Wolves", "125"), (ranking.rank_name_text[1].Text, ranking.rank_score_text[1].Text));
+        Assert.Equal(2, ranking.rank_man_Image[1].Count(static face => face.Picture != sprite_manager.sprite_manager_singlton.empty_sprite));
+
+        clock.Now += TimeSpan.FromDays(1);
+        Begin();
+        ranking = game.ranking_dungeon_manager_script;
+        int gems = game.gem_total;
+        ranking.ranking_dungeon_pop_open();
+        Until(() => ranking.award_pop_get_btn.Active);
+        Assert.Equal((0, ""), (game_manager.ranking_my_score, ranking.rank_name_text[1].Text));
+        ranking.award_get_click();
+        Assert.Equal(gems + 1000, game.gem_total);
+    }
+
     [Fact]
     public void A_higher_team_is_not_written_over_without_a_question()
     {
