@@ -159,6 +159,7 @@ public sealed partial class option_script : screen_script
     {
         sounds.score_up_play();
         texts.text_set(language_what);
+        if (game.drone_manager_drone_script.canvas_drone.Active) game.drone_manager_drone_script.cards_show();
         Settings.Set("LANGUAGE_STRING", language_what);
         language_view_chk();
     }

@@ -163,6 +163,13 @@ public sealed partial class drone_script
         lock_show(lock_left, drone_equip_string);
     }
 
+    /// <summary>Tells again what the open cards say, in a new language.</summary>
+    public void cards_show()
+    {
+        if (drone_equip_string != "") card_left.show(drone_facts.of(drone_equip_string));
+        if (select_drone_inven_num != no_slot) card_right.show(drone_facts.of(drone_all_string_list[select_drone_inven_num]));
+    }
+
     /// <param name="where">"inven" for the drone in the view, "equip" for the equipped one.</param>
     public void drone_lock_click(string where)
     {

@@ -74,9 +74,9 @@ public sealed partial class map_script
     void battle_show(string kind)
     {
         bool is_recruit = map_token.is_hunter(kind);
-        texts.map_select_pop_text_set(is_recruit ? "hunter" : kind.Contains(map_token.lock_kind) ? map_token.lock_kind : kind);
-        map_select_pop_title_text.Text = texts.map_select_string_1;
-        map_select_pop_info_text.Text = texts.map_select_string_2;
+        string shown = is_recruit ? "hunter" : kind.Contains(map_token.lock_kind) ? map_token.lock_kind : kind;
+        map_select_pop_title_text.Say(() => text_of(shown).title);
+        map_select_pop_info_text.Say(() => text_of(shown).info);
         map_select_pop_icon_obj.Active = !is_recruit;
         map_select_pop_icon_Image.Picture = pictures.map_select_pop_icon_sprite_script.sprite_img[map_select_pop_icon_num];
         map_select_pop_icon_bg_Image.Picture = pictures.map_select_pop_icon_bg_sprite_script.sprite_img[map_select_pop_icon_bg_num];
@@ -88,6 +88,12 @@ public sealed partial class map_script
         hunter_icon_set(kind);
         map_select_pop_hunter_Image.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
         chk_skill_add_text();
+    }
+
+    static (string title, string info) text_of(string kind)
+    {
+        texts.map_select_pop_text_set(kind);
+        return (texts.map_select_string_1, texts.map_select_string_2);
     }
 
     /// <summary>A strong weapon brings a skill button into the second or third place, if one is free.</summary>

@@ -242,9 +242,8 @@ public sealed partial class team_lvup_script
             int number = achievements[i - 1];
             bool is_done = achieve.achieve_string.Contains($"ok{number}_");
             achieve_row row = team_lv_achieve[i];
-            texts.achieve_text_set(number);
-            row.name.Text = texts.achieve_string_1;
-            row.info.Text = texts.achieve_string_2;
+            row.name.Caption = $"achieve_{number}_title";
+            row.info.Caption = $"achieve_{number}_info";
             row.name.Color = is_done ? color_sky : color_white;
             row.chk.Active = is_done;
         }

@@ -141,8 +141,7 @@ public sealed partial class player_select_script : screen_script
         }
 
         skill_info_obj.Active = true;
-        texts.skill_text_set(leader.kind);
-        skill_info_text.Text = texts.text_string_1 + "\n" + texts.text_string_2;
+        skill_info_text.Say(() => $"{texts.of("skill")}\n{texts.of(leader.kind + "_skill")}");
         if (weapon_class != synergy_class) return;
 
         const int option_field = 5, special = 5;
@@ -150,8 +149,11 @@ public sealed partial class player_select_script : screen_script
         synergy_info_obj.Active = options.Length > special;
         if (options.Length <= special) return;
 
-        texts.item_option_special_weap_chk(leader.kind, options[special]);
-        synergy_info_text.Text = texts.text_string_1 + "\n" + texts.text_string_2;
+        synergy_info_text.Say(() =>
+        {
+            texts.item_option_special_weap_chk(leader.kind, options[special]);
+            return texts.text_string_1 + "\n" + texts.text_string_2;
+        });
     }
 
     // ---- looking at a hunter
@@ -189,9 +191,13 @@ public sealed partial class player_select_script : screen_script
         how_get_pop_obj.Active = true;
         skins.small_face_set(kind);
         how_get_face_Image.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
-        texts.how_get_text_set(skins.select_face_num);
-        how_get_name_text.Text = texts.achieve_string_1;
-        how_get_info_text.Text = texts.achieve_string_2;
+        int shown = skins.select_face_num;
+        how_get_name_text.Caption = words.hunter_key(shown);
+        how_get_info_text.Say(() =>
+        {
+            texts.how_get_text_set(shown);
+            return texts.achieve_string_2;
+        });
     }
 
     public void how_get_pop_close()

@@ -19,9 +19,6 @@ public sealed partial class text_script
     /// <summary>Where an artifact is found.</summary>
     public string string_string = "";
 
-    /// <summary>"weap", "armo" or "pack".</summary>
-    public string item_what_string = "";
-
     /// <summary>The options of an item, a line each.</summary>
     public string item_option_string = "";
 
@@ -74,7 +71,6 @@ public sealed partial class text_script
     {
         // Only new items tell their class by a colour.
         if (parts[0] is [>= '1' and <= '5', 'N']) select_text.Color = class_colors[parts[0][0] - '0'];
-        item_what_string = parts[1][..4];
         select_text.Text = item_texts.gear(parts[1], parts[2]) ?? select_text.Text;
 
         if (parts[0][0] == '1') item_option_string = of("no_option_string");

@@ -35,13 +35,6 @@ public sealed partial class text_script
         if (pictures != null) (map_script.map_select_pop_icon_num, map_script.map_select_pop_icon_bg_num) = pictures.Value;
     }
 
-    // ---- drones
-
-    public string drone_name_string = "";
-
-    /// <param name="type">Such as "double".</param>
-    public void drone_name_chk(string type) => drone_name_string = words.find("drone_" + type) ?? drone_name_string;
-
     // ---- tutorial
 
     /// <summary>The text of a step, and the second hint of those that have two.</summary>

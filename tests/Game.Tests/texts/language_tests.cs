@@ -29,6 +29,7 @@ public class language_tests : game_test
     {
         Settings.Set("LANGUAGE_STRING", language);
         Settings.Set("ARTIFACT_STRING", "artifact_1_2");
+        Settings.Set("DRONE_EQUIP_STRING", "1S_normal_1_x_x");
         start();
         game.man_string[1] = "man_pistol";
         game.ui_manager_ui_script.canvas_open(screen);
