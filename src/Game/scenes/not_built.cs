@@ -16,7 +16,6 @@ public static class not_built
     [
         typeof(bg_manager),
         typeof(game_manager),
-        typeof(ui_script),
     ];
 
     /// <summary>Scene fields that a script names and nobody has filled. One that may start empty is declared nullable.</summary>

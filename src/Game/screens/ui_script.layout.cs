@@ -115,7 +115,8 @@ public sealed partial class ui_script
 
         Button bag = canvas.Button("inven", "ui/panel/glass", null, 52, -172, 68, 64, anchor: Anchor.TopLeft, keys: Key.B);
         bag.Bind(canvas_open, "inven");
-        bag.Image("icon", "icons/menu/bag", 0, 0, 50, 50);
+        bag.Image("icon", "icons/menu/bag", 0, 3, 50, 50);
+        battle_top_inven_count_text = bag.Label("count", "", 0, -24, 64, 24, 16);
         top_inven_btn = hidden(bag);
     }
 
