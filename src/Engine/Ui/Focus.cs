@@ -18,6 +18,7 @@ public static class Focus
     static Image? frame;
     static Vector2 held, place;
     static float untilRepeat;
+    static bool waitsForRelease;
     static long givenWay = -1;
 
     /// <summary>Names of the frame's pictures, which are shown in turn.</summary>
@@ -37,6 +38,7 @@ public static class Focus
         frame = null;
         held = place = default;
         givenWay = -1;
+        waitsForRelease = false;
     }
 
     /// <summary>Goes on with the frame; a button that listens to an arrow itself has had it before.</summary>
@@ -45,7 +47,10 @@ public static class Focus
         if (GaveWay || Input.PointerPressed || Input.Wheel != 0) Current = null;
         else if (Current != null && !IsReachable(Current)) Current = Nearest(place, Vector2.Zero);
 
-        Vector2 way = GaveWay || arrowTaken ? Vector2.Zero : Direction();
+        // The arrow that a button has taken must be let go before it moves the frame: what it opened may have buttons, too.
+        Vector2 direction = Direction();
+        waitsForRelease = arrowTaken || waitsForRelease && direction != Vector2.Zero;
+        Vector2 way = GaveWay || waitsForRelease ? Vector2.Zero : direction;
         if (way != Vector2.Zero && IsDue(way)) Move(way);
         held = way;
         Show();

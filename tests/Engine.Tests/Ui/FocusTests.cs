@@ -43,6 +43,20 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void The_arrow_that_opened_a_popup_does_not_wander_into_it()
+    {
+        canvas.Button("drive", "b", () => Button(canvas.Cover("popup", Color.Black), "close", 200, 0), 0, 0, 80, 80, keys: Key.Right);
+        Input.Press(Key.Right);
+        Simulation.Run(0.5);
+        Assert.Null(Focus.Current);
+
+        Input.Release(Key.Right);
+        Simulation.Frame();
+        Strike(Key.Right);
+        Assert.Equal("close", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
     public void A_button_that_is_always_there_leaves_its_key_to_an_open_screen()
     {
         Button(canvas, "back", 0, 0, Key.Escape);
