@@ -124,7 +124,7 @@ public sealed partial class ui_script
         if (map_script.auto_on_off_bool) map.auto_play_map_out_chk_bool = true;
         game.monster_all_hide();
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
-        battle_time_obj.Active = canvas_battle_clear_pop.Active = map.clear_text_obj.Active = false;
+        battle_time_obj.Active = canvas_battle_ui.Active = canvas_battle_clear_pop.Active = map.clear_text_obj.Active = false;
         canvas_open("map");
         map_script.map_select_string = "";
         music.music_change("map");

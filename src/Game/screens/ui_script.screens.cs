@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The screen router: every screen and popup opens and closes here, by its name.</summary>
 public sealed partial class ui_script
 {
+    string below_option = "";                                // state in which the options were opened
+
     static map_script map => game.map_manager_map_script;
 
     public void canvas_open(string what)
@@ -19,6 +21,7 @@ public sealed partial class ui_script
         switch (what)
         {
             case "option":
+                below_option = game_state;
                 game_state = states.option;
                 game.option_option_script.canvas_option_open();
                 break;
@@ -76,7 +79,8 @@ public sealed partial class ui_script
         switch (what)
         {
             case "option":
-                game_state = states.home;
+                // A run that is just being chosen goes on; "home" would end it.
+                game_state = below_option is states.zone_select or states.select_player ? below_option : states.home;
                 game.option_option_script.canvas_option_close();
                 if (!game.shop_shop_script.canvas_shop.Active) map_is_in_front();
                 break;

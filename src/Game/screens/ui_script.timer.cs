@@ -53,10 +53,10 @@ public sealed partial class ui_script
         Array.Clear(ranking_chk_min_score);
         monster_arrow_left.Active = monster_arrow_right.Active = man_face_arrow_right.Active = false;
         battle_time_activity_bool = true;
-        battle_time_text.Object.Active = false;
+        battle_time_obj.Active = false;
         yield return wait_05;
 
-        battle_time_text.Object.Active = !team_lvup_script.team_lv_battle_bool;
+        battle_time_obj.Active = !team_lvup_script.team_lv_battle_bool;
         yield return wait_05;
 
         while (battle_time_activity_bool)
@@ -68,7 +68,7 @@ public sealed partial class ui_script
             if (is_over() || is_time_up()) break;
         }
         battle_time_activity_bool = false;
-        battle_time_text.Object.Active = false;
+        battle_time_obj.Active = false;
 
         static bool is_over() => game_state is states.home or states.ranking_dungeon;
     }
@@ -83,11 +83,11 @@ public sealed partial class ui_script
 
         if (battle_time_ing_bool)
         {
-            battle_time_text.Object.Active = true;
+            battle_time_obj.Active = true;
             battle_time_int++;
             battle_time_set();
         }
-        if (team_lvup_script.team_lv_battle_bool) battle_time_text.Object.Active = false;
+        if (team_lvup_script.team_lv_battle_bool) battle_time_obj.Active = false;
 
         SceneObject recruit = game.bg_obj_bg_manager.hunter_call_obj;
         man_face_arrow_right.Active = battle_time_ing_bool && recruit.Active && stage.Contains("hunter")

@@ -48,6 +48,17 @@ public class camp_tests : game_test
     }
 
     [Fact]
+    public void a_look_at_the_options_does_not_end_the_run_that_is_being_chosen()
+    {
+        tap("home/zone_select");
+        tap("zone_1");
+        ui.canvas_open("option");
+        ui.canvas_close("option");
+        tap("chosen/select");
+        Assert.Equal((states.select_player, 1), (game_manager.game_state, game_manager.zone_now_int));
+    }
+
+    [Fact]
     public void a_run_begins_anew_and_is_stored_with_its_mode()
     {
         (game.kill_lv, game.power_point_now, game_manager.zone_now_int) = (7, 9, 2);
