@@ -48,7 +48,7 @@ public sealed partial class run_player
             is_over = true;
             return;
         }
-        if (game.inven_manager_inven_script.inven_all_string_list.Any(static item => item != "") && tap("home/inven")) dress();
+        if (game.inven_manager_inven_script.inven_all_string_list.Any(static item => item != "") && tap("home/inven")) outfit();
         if (!tap("home/zone_select")) Simulation.Run(0.5);
     }
 
@@ -65,8 +65,7 @@ public sealed partial class run_player
         if (game.man_1_string != "") tap("map_btn");
         else if (!tap("player_select_pop_select_btn_text"))
         {
-            string[] owned = hunter_get_string.Split(',');
-            tap(hunter_record.kind_of(owned[chance.Next(owned.Length)]));
+            tap(leader());
         }
     }
 
@@ -134,7 +133,7 @@ public sealed partial class run_player
         return car;
     }
 
-    // ---- offers and gear
+    // ---- offers
 
     /// <summary>Takes the cheapest card as long as there are points for one.</summary>
     void buy()
@@ -158,32 +157,4 @@ public sealed partial class run_player
     }
 
     readonly HashSet<string> refused = [];
-
-    /// <summary>Everybody gets the best that the bag holds.</summary>
-    static void dress()
-    {
-        inven_script bag = game.inven_manager_inven_script;
-        for (int row = 0; row < bag.team_count; row++)
-            foreach (string kind in (string[])["weap", "armo", "pack"])
-            {
-                hunter_record hunter = hunter_record.parse(bag.hunter_string_split[row]);
-                int best = Enumerable.Range(0, bag.inven_all_string_list.Count)
-                    .Where(slot => bag.inven_all_string_list[slot] != "" && hunter_record.slot_of(bag.inven_all_string_list[slot]) == kind && item_record.parse(bag.inven_all_string_list[slot]).fits(hunter.kind))
-                    .OrderByDescending(slot => power(bag.inven_all_string_list[slot])).FirstOrDefault(-1);
-                if (best < 0 || power(bag.inven_all_string_list[best]) <= power(hunter.item_in(kind))) continue;
-
-                bag.equip_click($"man_{row}");
-                bag.inven_click(best + 1);           // places are numbered from 1
-                bag.item_equip();
-                Simulation.Run(0.1);
-            }
-        for (int tries = 0; game_state == states.inven && tries < 6; tries++) press(Key.Escape);
-
-        int power(string item)
-        {
-            if (item == "") return 0;
-            bag.item_power_set(item);
-            return bag.item_view_power_int;
-        }
-    }
 }
