@@ -77,6 +77,7 @@ public sealed partial class player_select_script : screen_script
         foreach (squad_figure figure in figures) figure.reset();
         for (int slot = 1; slot <= (team_select_bool ? squad_slots : 1); slot++)
             if (game.man_string[slot] != "") figures[team_select_bool ? slot : 0].dress(game.man_string[slot]);
+        campers_set();
         for (int face = 1; face <= kinds; face++) man_obj[face].is_hidden = owned_hunter(hunter_kind.all[face - 1].name) == "";
         select_btn_set();
     }
@@ -216,6 +217,7 @@ public sealed partial class player_select_script : screen_script
         {
             game.man_string[slot] = owned_hunter(player_string_view_pop);
             figures[team_select_bool ? slot : 0].appear(game.man_string[slot]);
+            camper_leaves(player_string_view_pop);
         }
         player_select_text.Text = "";
         player_view_pop.hide();
@@ -259,7 +261,7 @@ public sealed partial class player_select_script : screen_script
         game.map_manager_map_script.man_select_string_map_change();
         game.m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();
         squad_ready();
-        squad_figure[] runners = team_select_bool ? figures[1..] : figures[..1];
+        squad_figure[] runners = team_select_bool ? figures[1..] : [figures[0], .. campers];
         foreach (squad_figure runner in runners) runner.run();
         while (game.all_black_obj_Image.Color.A < 1)
         {

@@ -24,6 +24,7 @@ public sealed partial class player_select_script
         bonus.Image("icon", "icons/menu/team", 0, 3, 50, 50);
 
         // whom the run begins with; they run past everything
+        campers_layout(stage);
         figures[0] = new(stage, "man_0", -340, ground, 1.75f);
         Element team = stage.Group("player_team_skel_set");
         player_team_skel_set_obj = hidden(team);

@@ -32,10 +32,11 @@ public sealed class squad_figure
         body.Object.Active = shadow.Active = false;
     }
 
-    public void dress(string hunter_string)
+    public void dress(string hunter_string, string animation = "idle")
     {
         body.Object.Active = shadow.Active = true;
-        hunter_view.dress(body, hunter_string);
+        hunter_view.dress(body, hunter_string, animation);
+        body.SetTime(0, Rng.LooksRange(0, body.Length(animation)));          // nobody breathes in step
     }
 
     public void appear(string hunter_string)
