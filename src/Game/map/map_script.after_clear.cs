@@ -24,7 +24,7 @@ public sealed partial class map_script
             string token = board[car + way.way];
             way.button.Active = token != "" && !map_token.is_wall(token);
             way.cross.Active = !way.button.Active;
-            if (way.button.Active) way.image.Picture = icon_of(token);
+            if (way.button.Active) map_location_sprite_set(way.image, car + way.way);
         }
         if (clear_move_btn_set_obj.Active) return;
 

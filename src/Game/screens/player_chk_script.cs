@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed partial class player_chk_script : screen_script
 {
-    const int supply_slots = 8, synergy_level = 6;
+    const int supply_slots = 8;
     const int supply_cards = 10;                             // supplies follow the hunters in what can be looked at: 11 to 18
 
     /// <summary>The level of the supply whose text is looked up; 0 at all other times.</summary>
@@ -44,8 +44,8 @@ public sealed partial class player_chk_script : screen_script
 
         game.iron_dna_top_show(true);
         chk_map_select_pop_open_bool = map.map_select_pop.Active;
-        if (chk_map_select_pop_open_bool) map.map_select_pop.Active = false;
-        else if (ui.canvas_control_ui.Active)
+        map.map_select_pop.Active = false;
+        if (ui.canvas_control_ui.Active)
         {
             ui.control_stop();
             ui.canvas_control_ui.Active = false;

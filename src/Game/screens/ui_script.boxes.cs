@@ -109,10 +109,7 @@ public sealed partial class ui_script
         switch (box.Name)
         {
             case "exit":
-                game_state = states.battle_clear_out;
-                Time.Scale = 1;
-                game.all_black_start();
-                way_back = StartRoutine(battle_out_corou());
+                canvas_battle_clear_click();
                 battle_btn_show();
                 break;
             case "re_supp":
@@ -186,7 +183,7 @@ public sealed partial class ui_script
         < 5 => 50,
         < 10 => 45,
         < 50 and var level => 45 - level / 10 * 5,
-        var level => Math.Max(20, 30 - level / 10),
+        var level => 29 - level / 10,
     };
 
     /// <summary>A stream of pickups, the richer the later the zone.</summary>

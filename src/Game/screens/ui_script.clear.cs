@@ -90,7 +90,7 @@ public sealed partial class ui_script
     /// <summary>The way on; the squad modes have their own.</summary>
     public void clear_btn_show()
     {
-        if (!is_map_battle) return;
+        if (!is_map_battle || is_leaving) return;
 
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         map.clear_move_btn_set();
@@ -123,6 +123,7 @@ public sealed partial class ui_script
         if (!battle_clear_bool) lv_exp_rollback();           // also what was won while the picture went dark
         if (map_script.auto_on_off_bool) map.auto_play_map_out_chk_bool = true;
         game.monster_all_hide();
+        box_obj_all_hide();
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
         battle_time_obj.Active = canvas_battle_ui.Active = canvas_battle_clear_pop.Active = map.clear_text_obj.Active = false;
         canvas_open("map");

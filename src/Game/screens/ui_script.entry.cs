@@ -206,7 +206,7 @@ public sealed partial class ui_script
         battle_time_go_on();
         for (float ani_time = 0; car.X <= game.camera_obj.X + out_of_sight && !has_left; ani_time += Time.Delta)
         {
-            if (ani_time > 0.3f) game_state = states.battle;
+            if (ani_time > 0.3f && game_state == states.car_start) game_state = states.battle;
             car_speed += car_leaves * Time.Delta;
             car.X += car_speed * Time.Delta;
             yield return Wait.NextFrame;

@@ -6,7 +6,7 @@ public sealed partial class ui_script
     const int home_men = 10, menu_size = 9;
     const float menu_left = 100, menu_step = 120, menu_lower = 110, menu_upper = 270;
     const float home_size = 480;
-    const float step_aside = 0.3f, men_run = 3.2f;           // in the camp's own units, 300 to one of the stage
+    const float step_aside = 0.3f;                           // in the camp's own units, 300 to one of the stage
 
     // set by the layout
     public SceneObject bg_home_set = null!, home_ui_ranking_lock = null!, home_ui_save_squad_lock = null!, home_ui_challenge_lock = null!, home_ui_artifact_lock = null!;

@@ -36,7 +36,6 @@ public sealed partial class box_select_manager : screen_script
     public void box_show(string box_what)
     {
         box_obj_hide();
-        cards_routine.Stop();
         box_re_box_chk();
         box_ran_first_set();
         bool is_mixed = box_what is not (lvup or supply);
@@ -84,8 +83,9 @@ public sealed partial class box_select_manager : screen_script
             map_supply_pop_open();
         }
         else if (map_script.map_select_string == "supply_item" || re_call_bool && map_supply_pop_obj.Active) map_supply_pop_open();
+        else if (has_left) return;
         else if (!map_script.auto_on_off_bool) stage_boxes_show();
-        else if (!has_left) cards_routine = StartRoutine(map_supply_pop_open_delay_corou());
+        else cards_routine = StartRoutine(map_supply_pop_open_delay_corou());
     }
 
     /// <summary>The cards come at once, wherever the squad is.</summary>

@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class box_select_manager
 {
     const int highest_cost = 9;                              // prices are single digits
-    const int synergy_level = 6;
 
     static readonly Color gift_color = Color.Hex("#8dff9c");
 
@@ -74,7 +73,7 @@ public sealed partial class box_select_manager
         box.man_icon = face(owners[0]);
         if (owners.Length > 1) box.synergy_icon_more = face(owners[1]);
         box.supply_item_man_weap_string = owners[0].weapon_name;
-        box.wakes_synergy = owners[0] is { man_lv: >= synergy_level, my_synergy_bool: false, hp_now: > 0 };
+        box.wakes_synergy = owners[0] is { man_lv: >= supply_script.synergy_level, my_synergy_bool: false, hp_now: > 0 };
 
         static Picture face(hunter_script owner) => pictures.map_friend_sprite_script.sprite_img[owner.my_face_num];
     }

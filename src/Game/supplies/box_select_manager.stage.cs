@@ -16,7 +16,6 @@ public sealed partial class box_select_manager
 
     static readonly int[] hop = [16, 12, 8, 5, 3, 2, 1];
 
-
     // ---- set by the scene
 
     public SceneObject box_obj = null!, exit_obj = null!, box_re_btn_stage = null!;
@@ -30,8 +29,10 @@ public sealed partial class box_select_manager
 
     IEnumerable<choice_stand> shown_stands => stands.Skip(1).Take(show_num);
 
+    /// <summary>Ends the offer, cards that are still to come too.</summary>
     public void box_obj_hide()
     {
+        cards_routine.Stop();
         box_show_routine.Stop();
         box_text_bg_routine.Stop();
         exit_ani_routine.Stop();

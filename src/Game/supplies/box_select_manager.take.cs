@@ -63,7 +63,6 @@ public sealed partial class box_select_manager
     public void friend_lvup_start(string what)
     {
         const float caption_height = 120;
-        const float dash_cool_laser = 0.1f;
         sounds.skill_act_play();
         string kind = what.Replace("friend_lvup_", "");
         int slot = game.filled_slots(squad_slots).FirstOrDefault(slot => game.man_hunter_script[slot].weapon_name == kind);
@@ -75,7 +74,7 @@ public sealed partial class box_select_manager
             numbers.damage_start(0, hunter.Object.Position, caption_height, "friend_lvup");
             supplies.synergy_bool_chk(kind, hunter.man_lv);
             if (supplies.synergy_chk_bool) hunter.my_synergy_bool = true;
-            if (supplies.synergy_chk_bool && kind == "animal_laser") player_control_script.dash_cool_time = dash_cool_laser;
+            if (supplies.synergy_chk_bool && kind == "animal_laser") player_control_script.dash_cool_time = supply_script.dash_cool_laser;
         }
         game.save_player();
     }

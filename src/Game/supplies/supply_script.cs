@@ -9,7 +9,8 @@ public sealed partial class supply_script : SceneScript
     const int slots = 8;
     const int pick_heal = 20, hp_supply_heal = 10;           // percent
     const int least_offers = 4;
-    const float dash_cool = 2, dash_cool_per_level = 0.2f, dash_cool_laser = 0.1f;
+    const float dash_cool = 2, dash_cool_per_level = 0.2f;
+    public const float dash_cool_laser = 0.1f;
     const float walking_speed = 400;
     const float heal_auto_wait = 10;
 

@@ -5,7 +5,9 @@ namespace Game;
 /// <summary>Which hunters have a synergy: those above level 5 whose own supply the run holds.</summary>
 public sealed partial class supply_script
 {
-    const int synergy_level = 6;
+    /// <summary>From this level on a hunter's own supply wakes its synergy.</summary>
+    public const int synergy_level = 6;
+
     const float machinegun_wait = 0.07f;
     const char best_class = '5';
     const int item_special = 5;                              // place of the special among an item's options

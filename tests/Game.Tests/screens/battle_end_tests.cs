@@ -84,6 +84,49 @@ public class battle_end_tests : game_test
         Assert.Equal((states.map, false), (game_manager.game_state, ui.box_obj.Object.Active));
     }
 
+    [Fact]
+    public void boxes_that_come_too_late_leave_the_map_alone()
+    {
+        enter("monster_gate", "man_pistol");
+        ui.battle_clear();
+        run(0.1);
+        ui.canvas_battle_out_open();                         // out at once, while the boxes are still to come
+        reach(states.map);
+        run(3);
+        Assert.Equal((false, false), (ui.canvas_battle_clear_pop.Active, game.box_select_manager_script.box_obj.Active));
+    }
+
+    [Fact]
+    public void a_look_at_the_squad_on_the_way_to_the_next_cell_leads_back_into_the_battle()
+    {
+        map_script map = game.map_manager_map_script;
+        enter("monster", "man_pistol");
+        game_manager.map_now_string = new zone_map(Enumerable.Repeat("monster", map_cell.count)).ToString();
+        map.map_icon_first_set();
+        ui.battle_clear();
+        run(5);
+        ui.clear_btn_show();
+        run(1);
+        tap("right/go");
+        tap("man_1");
+        Assert.Equal((states.player_chk, 0), (game_manager.game_state, Time.Scale));
+        ui.canvas_close("player_chk");
+        Assert.True(map.map_select_pop.Active);
+        tap("window/close");
+        Assert.Equal((states.battle, 1, true), (game_manager.game_state, Time.Scale, ui.battle_shot_btn.Active));
+    }
+
+    [Fact]
+    public void whoever_looks_into_the_bag_while_the_car_leaves_stays_in_the_bag()
+    {
+        enter("monster", "man_pistol");                      // the car is still racing away
+        ui.canvas_open("inven");
+        run(0.5);
+        Assert.Equal(states.inven, game_manager.game_state);
+        ui.canvas_close("inven");
+        Assert.Equal((states.battle, 1), (game_manager.game_state, Time.Scale));
+    }
+
     [Theory]
     [InlineData(3, 0, 0, 1200)]
     [InlineData(3, 10, 20, 840)]
