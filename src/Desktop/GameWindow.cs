@@ -64,6 +64,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         View.Aspect = (float)picture.Width / picture.Height;
         if (!begun) begin();
         input.Read(picture, IsActive);
+        IsMouseVisible = Engine.Input.ShowsPointer;
         Simulation.Advance(time.ElapsedGameTime.TotalSeconds);
         // The first frame loads the save: only from here on may the game be told to save.
         begun = true;

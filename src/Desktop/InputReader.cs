@@ -8,6 +8,7 @@ namespace Desktop;
 sealed class InputReader
 {
     const float wheelNotch = 120;
+    const float padInUse = 0.3f;             // a stick at rest is never quite in the middle
 
     // Letters, digits and arrows have the same names on both sides.
     static readonly Dictionary<Keys, Key> keys = new(Enum.GetValues<Key>()
@@ -56,12 +57,14 @@ sealed class InputReader
         MouseState mouse = Mouse.GetState();
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
         Input.PointerDown = focused && mouse.LeftButton == ButtonState.Pressed;
+        if (Input.PointerDown) Input.UsesPad = false;
         if (focused) Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;
         wheelBefore = mouse.ScrollWheelValue;
 
         GamePadState pad = focused ? GamePad.GetState(PlayerIndex.One) : default;
         Input.PadMove = new(pad.ThumbSticks.Left.X, pad.ThumbSticks.Left.Y);
         Input.PadAim = new(pad.ThumbSticks.Right.X, pad.ThumbSticks.Right.Y);
+        if (Input.PadMove.Length() > padInUse || Input.PadAim.Length() > padInUse) Input.UsesPad = true;
         foreach (var (from, to) in buttons)
         {
             if (pad.IsButtonDown(from) == padBefore.IsButtonDown(from)) continue;

@@ -18,6 +18,14 @@ static class battle_view
         battle.start();
         string drone = options.text("drone");
         if (drone != "") drone_equip_string = $"{options.number("grade", drone_record.best_grade)}S_{drone}_1_x_x";
+        string mouse = options.text("mouse");
+        if (mouse != "")
+        {
+            while (game_state != states.battle) Simulation.Frame();
+            float[] place = [.. mouse.Split(',').Select(float.Parse)];
+            Input.Pointer = new(place[0], place[1]);
+            Input.PointerDown = true;
+        }
         if (key != "") Input.Press(Enum.Parse<Key>(key));
     }
 }

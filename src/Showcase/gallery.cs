@@ -14,7 +14,7 @@ public static class gallery
     public static readonly IReadOnlyList<gallery_view> views =
     [
         new("street", "hunters and mutants on a ruined street: hunters=4 monsters=7", street_view.show),
-        new("battle", "a whole battle: cell=monster zone=1 cleared=0 hard=0 squad=man_pistol,girl_uzi lv=1 gear=1 (zone whose gear they wear, 0 none) time=0 auto=0 drone=rocket grade=5 key=D seed=1", battle_view.show),
+        new("battle", "a whole battle: cell=monster zone=1 cleared=0 hard=0 squad=man_pistol,girl_uzi lv=1 gear=1 (zone whose gear they wear, 0 none) time=0 auto=0 drone=rocket grade=5 key=D mouse=300,40 (held down) seed=1", battle_view.show),
         new("attack", "a hunter's weapon or skill: kind=man_pistol level=5 synergy=0 special=synergy|atk skill=0 targets=6 controls=0 fires=turret|mine|roll|ground|missiles|shards|defence", attack_view.show),
         new("drops", "what falls to the ground and flies to the leader: what=gold,item_s,artifact_7 times=1 x=420 zone=1", drops_view.show),
         new("crowd", "the largest battle that there can be", crowd_view.show),

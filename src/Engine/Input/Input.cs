@@ -34,6 +34,12 @@ public static class Input
     /// <summary>The interface holds the pointer, so a press is not meant for the battle behind it.</summary>
     public static bool PointerTaken => UiEvents.HoldsPointer;
 
+    /// <summary>The button that a press of the mouse would reach.</summary>
+    public static Button? PointerOver => UiEvents.Hovered;
+
+    /// <summary>Off while the game draws a mark of its own in place of the arrow.</summary>
+    public static bool ShowsPointer { get; set; } = true;
+
     /// <summary>Turns of the mouse wheel since the last frame.</summary>
     public static float Wheel { get; set; }
 
@@ -95,6 +101,8 @@ public static class Input
     {
         foreach (HashSet<Key> keys in new[] { held, pressed, newPressed }) keys.Clear();
         UiEvents.Clear();
+        UsesPad = UsesTouch = false;
+        ShowsPointer = true;
         pointerDown = pointerTapped = pointerWas = PointerPressed = PointerReleased = false;
         Pointer = PadMove = PadAim = default;
         Wheel = 0;

@@ -7,10 +7,11 @@ public sealed class Button : Element
 {
     internal const float DisabledBrightness = 0.55f, OffBrightness = 0.85f;
     const float squeezeUnits = 6, squeezeMost = 0.08f, squeezeSeconds = 0.07f;
+    const float warmSeconds = 0.09f, warmUnits = 4, warmMost = 0.05f, warmLight = 0.2f;
     const float largestSqueezed = 600;       // a cover that closes a popup must not shake the whole screen
 
     bool held;
-    float pressure;                          // 0 to 1, follows the finger
+    float pressure, warmth;                  // 0 to 1, follow the finger and the mouse above it
     Action? clicked;
     Action<SceneObject>? clickedObject;
     Action<int>? clickedNumber;
@@ -85,7 +86,7 @@ public sealed class Button : Element
         if (!Interactable) return;
 
         held = true;
-        UiEvents.Squeezed.Add(this);
+        UiEvents.Follow(this);
         Pressed?.Invoke();
     }
 
@@ -108,19 +109,24 @@ public sealed class Button : Element
 
     internal float Squeeze { get; private set; } = 1;
 
-    /// <summary>Follows the finger in real time; false when the button is at rest again.</summary>
+    /// <summary>Light that it gives off under the mouse.</summary>
+    internal float Warmth => MathF.Max(Size.X, Size.Y) > largestSqueezed ? 0 : warmth * warmLight;
+
+    /// <summary>Follows finger and mouse in real time; false when the button is at rest again.</summary>
     internal bool MoveSqueeze()
     {
         pressure = Ease.Step(pressure, held ? 1 : 0, Time.RealDelta / squeezeSeconds);
-        float largest = MathF.Max(Size.X, Size.Y);
-        Squeeze = largest > largestSqueezed ? 1 : 1 - pressure * MathF.Min(squeezeMost, squeezeUnits / MathF.Max(largest, 1));
-        return held || pressure > 0;
+        bool hovered = Input.PointerOver == this;
+        warmth = Ease.Step(warmth, hovered ? 1 : 0, Time.RealDelta / warmSeconds);
+        float largest = MathF.Max(Size.X, Size.Y), size = MathF.Max(largest, 1);
+        Squeeze = largest > largestSqueezed ? 1 : 1 + warmth * MathF.Min(warmMost, warmUnits / size) - pressure * MathF.Min(squeezeMost, squeezeUnits / size);
+        return held || hovered || pressure > 0 || warmth > 0;
     }
 
     protected override void Copied()
     {
         held = false;
-        pressure = 0;
+        pressure = warmth = 0;
         Squeeze = 1;
     }
 }

@@ -21,6 +21,7 @@ public sealed class Canvas : Element
     {
         Button? button = place.Get<Button>();
         button?.Dress();
+        int before = list.Count;
         if (button is { Squeeze: not 1 })
         {
             // Only the drawing shrinks: the object's scale belongs to the rules.
@@ -29,11 +30,10 @@ public sealed class Canvas : Element
             list.SetView(squeezed);
             DrawParts(place, list, squeezed);
             list.SetView(view);
-            return;
         }
+        else DrawParts(place, list, view);
 
-        int before = list.Count;
-        DrawParts(place, list, view);
+        if (button is { Warmth: > 0 }) place.Get<Image>()?.DrawLight(list, button.Warmth);
         if (place.Get<Element>() is { Opacity: < 1 } element) list.Fade(before, element.Opacity);
         if (button is { Interactable: false, Dims: true }) list.Darken(before, button.Looks == null ? Button.DisabledBrightness : Button.OffBrightness);
     }

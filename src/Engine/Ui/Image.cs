@@ -37,6 +37,15 @@ public sealed class Image : Element
         else DrawSweep(pen, box, fill);
     }
 
+    /// <summary>Draws it once more as light.</summary>
+    internal void DrawLight(DrawList list, float strength)
+    {
+        (Color color, bool additive) = (Color, Additive);
+        (Color, Additive) = (color.WithAlpha(color.A * strength), true);
+        Draw(list);
+        (Color, Additive) = (color, additive);
+    }
+
     Vector4 Fitted(Picture picture)
     {
         Vector4 box = Bounds;

@@ -63,7 +63,12 @@ public class Stick : Element
         if (Knob != null) Knob.Place = Value * Reach;
     }
 
-    internal sealed override void OnPress(Vector2 at) => PointerDown(at);
+    internal sealed override void OnPress(Vector2 at)
+    {
+        Input.UsesTouch = true;
+        PointerDown(at);
+    }
+
     internal sealed override void OnDrag(Vector2 at) => PointerDrag(at);
     internal sealed override void OnRelease(bool tapped) => PointerUp();
 }

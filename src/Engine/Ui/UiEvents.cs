@@ -12,6 +12,9 @@ static class UiEvents
 
     internal static readonly List<Button> Squeezed = [];
 
+    /// <summary>The button under a mouse: it lights up.</summary>
+    internal static Button? Hovered { get; private set; }
+
     static Element? held;
     static int heldLife;
     static ScrollView? scrolling;
@@ -34,11 +37,22 @@ static class UiEvents
         if (Input.Wheel != 0) Guarded(Turn, at);
         if (InputField.Focused != null) Guarded(static _ => InputField.Focused?.Type(), at);
         else Guarded(FollowKeys, at);
+        Hovered = Input.UsesPad || Input.UsesTouch || Focus.Current != null || scrolling != null ? null : ButtonAt(at);
+        if (Hovered != null) Follow(Hovered);
         last = at;
     }
 
+    /// <summary>Moves the looks of a button until it is at rest.</summary>
+    internal static void Follow(Button button)
+    {
+        if (!Squeezed.Contains(button)) Squeezed.Add(button);
+    }
+
+    static Button? ButtonAt(Vector2 at) => Find(at)?.Object.Get<Button>() is { Enabled: true, Interactable: true } button && held is null or Button ? button : null;
+
     public static void Clear()
     {
+        Hovered = null;
         held = null;
         scrolling = null;
         Squeezed.Clear();

@@ -6,6 +6,7 @@ public sealed class skill_button
     // set by the scene
     public SceneObject obj = null!, dead_mark = null!;
     public Element place = null!;
+    public Vector2 ring_place;                               // around the shot stick
     public Label cool_text = null!;
     public Image cool_icon = null!, man_icon = null!;
 
@@ -141,7 +142,7 @@ public sealed class skill_manager : SceneScript
             if (!button.obj.Active) continue;
 
             (int x, int y) = places[shown][next++];
-            button.place.Place = new(x, y);
+            button.place.Place = button.ring_place = new(x, y);
         }
     }
 

@@ -24,6 +24,7 @@ public sealed partial class monster_script
         if (monster_over_lab_int == 0) blood_play();
 
         attacker_load(man_num);
+        if (man_num is car or 1) crosshair.hit();
         bool is_raging = man_num is >= 1 and <= all_slots && game.man_hunter_script[man_num].rage_bool;
         damage_power_final = damage_power + (is_raging ? share(damage_power, 0.2f) + 1 : 0);
 

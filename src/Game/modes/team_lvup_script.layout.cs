@@ -38,16 +38,11 @@ public sealed partial class team_lvup_script
         return parent.Label("team_lv", "", x, -6, 76, 50, 38, color: cream);
     }
 
-    /// <summary>The exp of the next level; a black cover hides what is missing.</summary>
+    /// <summary>The exp of the next level.</summary>
     static (SceneObject black, Label text) exp_bar(Element parent, float x, float y, float width)
     {
-        const float height = 22, rim = 3;
-        parent.Image("rim", "ui/basic/white", x, y, width + 2 * rim, height + 2 * rim, color: night);
-        parent.Image("exp", "ui/basic/white", x, y, width, height, color: Color.Hex("#ffc83d"));
-        Element black = parent.Group("black", x + width / 2, y);
-        black.Image("missing", "ui/basic/white", -width / 2, 0, width, height, color: lost);
-        parent.Image("shine", "ui/basic/white", x, y + height / 4, width, height / 3, color: Color.White.WithAlpha(0.25f));
-        return (black.Object, parent.Label("exp_text", "", x, y + 1, width, height + 8, 19));
+        life_bar exp = life_bar.lay_out(parent, x, y, width, "yellow", "yellow");
+        return (exp.black, exp.text);
     }
 
     void abilities_card(Image window)

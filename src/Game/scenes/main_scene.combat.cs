@@ -23,7 +23,7 @@ public static partial class main_scene
         flashes_layout(manager<effect_script_1>(root));
         explosions_layout(manager<effect_skill_script>(root));
         skill_areas_layout(game, find<effect_skill_script>(root));
-        game.player_control_obj_player_control_script.skills_ring = skill_buttons_layout(game.ui_manager_ui_script.canvas_control_ui.Get<Canvas>()!, game.skill_manager_skill_manager);
+        skill_buttons_layout(game.ui_manager_ui_script.canvas_control_ui.Get<Canvas>()!, game.skill_manager_skill_manager);
     }
 
     /// <summary>An attack with its picture in a child, so that the picture can spin while the attack flies straight.</summary>
@@ -312,7 +312,7 @@ public static partial class main_scene
     static Collider ground_circle(float width) => Collider.Capsule(width, width / 2);
 
     /// <summary>In a ring around the shot stick; the rules say where, by their number.</summary>
-    static Element skill_buttons_layout(Canvas controls, skill_manager skills)
+    static void skill_buttons_layout(Canvas controls, skill_manager skills)
     {
         const float size = 104;
         Element ring = controls.Group("skills", -190, 150, anchor: Anchor.BottomRight);
@@ -331,6 +331,5 @@ public static partial class main_scene
             skill.dead_mark = hidden(button.Image("dead", "icons/symbol/close", 0, 0, size * 0.7f, size * 0.7f).Object);
             key_cap(button, Key.D1 + (slot - 1), slot.ToString());
         }
-        return ring;
     }
 }

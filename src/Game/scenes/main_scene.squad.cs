@@ -18,6 +18,7 @@ public static partial class main_scene
         leader_layout(root, game, control);
         controls_layout(root, game, control);
         manager<see_through>(root);
+        manager<crosshair>(root).lay_out(root.Canvas("aim", layers.battle_pop - 1));
         drive_layout(root, game);
         manager<win_show>(root).lay_out(root.Canvas("win", layers.battle + 1));
     }
@@ -185,6 +186,7 @@ public static partial class main_scene
         control.dash_cool_Image.Fill = 0;
         control.dash_cool_text = dash.Label("time", "", 0, 0, 90, 40, 28);
         key_cap(dash, Key.Space, "SPACE");
+        manager<battle_buttons>(root).dash = dash;
 
         control.manual_play_obj_RectTransform = banner("manual_play", "manual_play_text", "#ffd75a");
         control.team_lv_up_alarm_obj_RectTransform = banner("team_lv_up", "team_lv_up_alarm_text", "#5DEC67");

@@ -4,5 +4,5 @@ namespace Game;
 public static class palette
 {
     public static readonly Color night = Color.Hex("#120d24"), shade = night.WithAlpha(0.72f), quiet = Color.Hex("#cfc8f2"), cream = Color.Hex("#ffe9b0");
-    public static readonly Color healthy = Color.Hex("#58c94e"), danger = Color.Hex("#ff6a3d"), lost = Color.Hex("#2a1730");
+    public static readonly Color healthy = Color.Hex("#58c94e"), danger = Color.Hex("#ff6a3d");
 }

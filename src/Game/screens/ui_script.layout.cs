@@ -6,6 +6,8 @@ public sealed partial class ui_script
     public override void lay_out(Canvas canvas)
     {
         canvas_battle_ui = hidden(canvas);
+        Image ground = canvas.Object.Canvas("top_bar", layers.battle - 1).Image("ground", "ui/panel/top", 0, -48, View.Size.X, 104, Anchor.Top);
+        ground.Stretch = Vector2.UnitX;
         Canvas top = layer("top_hp", layers.battle);
         canvas_top_hp = top.Object;
         squad_strip(top);
@@ -22,7 +24,7 @@ public sealed partial class ui_script
         pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
         pause.Keys = [Key.Escape];
 
-        battle_select_btn_set = hidden(canvas.Group("select", -190, 150, 190, 190, Anchor.BottomRight));
+        battle_select_btn_set = hidden(canvas.Group("select", -190, 178, 190, 190, Anchor.BottomRight));
         Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_orange/normal", box_open, 0, 0, 170, 96, "shop_box_1_btn_text", 32);
         key_cap(open, Key.E, "E");
 
@@ -54,22 +56,9 @@ public sealed partial class ui_script
             place.Object.Add<Button>().Bind(canvas_open, "player_chk");
             place.Image("back", "ui/panel/glass", 0, 4, 74, 74);
             Image face = place.Image("face", "icons/faces/01", 0, 6, 70, 70);
-            (SceneObject black, SceneObject red, Label text) = life_bar(place, 0, -36, bar, healthy, danger);
-            top_man_set[slot] = new(hidden(place), face, text, black, red);
+            life_bar life = life_bar.lay_out(place, 0, -36, bar, "green", "red");
+            top_man_set[slot] = new(hidden(place), face, life);
         }
-    }
-
-    /// <summary>A bar that darkens from its right end. The upper of its two colours is hidden or shown by how much life is left.</summary>
-    static (SceneObject black, SceneObject upper, Label text) life_bar(Element parent, float x, float y, float width, Color lower_color, Color upper_color)
-    {
-        const float height = 16, rim = 3;
-        parent.Image("rim", "ui/basic/white", x, y, width + 2 * rim, height + 2 * rim, color: night);
-        parent.Image("lower", "ui/basic/white", x, y, width, height, color: lower_color);
-        SceneObject upper = parent.Image("upper", "ui/basic/white", x, y, width, height, color: upper_color).Object;
-        Element black = parent.Group("black", x + width / 2, y);
-        black.Image("lost", "ui/basic/white", -width / 2, 0, width, height, color: lost);
-        parent.Image("shine", "ui/basic/white", x, y + height / 4, width, height / 3, color: Color.White.WithAlpha(0.25f));
-        return (black.Object, upper, parent.Label("hp", "", x, y + 1, width, height + 8, 17));
     }
 
     void car_strip(Canvas canvas)
@@ -79,7 +68,8 @@ public sealed partial class ui_script
         panel.Image("icon", "icons/squad_car/whole", -140, 0, 76, 62).KeepsShape = true;
         game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 0, 16, 180, 28, 19, Align.Left);
         top_car_player_lv_text = panel.Label("level", "", 146, 16, 50, 28, 19, color: cream);
-        (car_hp_black_obj, car_hp_green_obj, car_hp_text) = life_bar(panel, 40, -13, 250, danger, healthy);
+        life_bar life = life_bar.lay_out(panel, 40, -13, 250, "red", "green");
+        (car_hp_black_obj, car_hp_green_obj, car_hp_text) = (life.black, life.upper, life.text);
     }
 
     // ---- top middle
@@ -103,10 +93,8 @@ public sealed partial class ui_script
         Element level = canvas.Group("level", 18, -131, anchor: Anchor.TopLeft);
         top_lv_set_obj = hidden(level);
         exp_row = level.Group("row", 0, exp_bar_y);
-        exp_row.Image("rim", "ui/basic/white", width / 2, 0, width + 6, 14, color: night);
-        Element exp = exp_row.Group("exp");
-        exp.Image("bar", "ui/basic/white", width / 200, 0, width / 100, 8, color: Color.Hex("#ffc83d"));
-        exp_bar_obj = exp.Object;
+        exp_fill = exp_row.Bar("exp", "yellow", width / 2, 0, width, 22);
+        exp_bar_obj = exp_row.Group("share").Object;
         exp_bar_obj.Scale = new(0, 1, 1);
         top_power_point_icon = exp_row.Image("point", "icons/currency/point", width + 24, 0, 38, 38).Object;
         top_power_point_text = exp_row.Label("points", "", width + 62, 0, 44, 32, 22, Align.Left);

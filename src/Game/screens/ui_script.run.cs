@@ -53,7 +53,11 @@ public sealed partial class ui_script
         exp_bar_set();
     }
 
-    void exp_bar_set() => exp_bar_obj.Scale = exp_bar_obj.Scale with { X = game.exp_now == 0 ? 0 : game.exp_now / exp_next * exp_bar_full };
+    void exp_bar_set()
+    {
+        exp_bar_obj.Scale = exp_bar_obj.Scale with { X = game.exp_now == 0 ? 0 : game.exp_now / exp_next * exp_bar_full };
+        exp_fill.Fill = exp_bar_obj.Scale.X / exp_bar_full;
+    }
 
     public void kill_plus(int num)
     {

@@ -8,13 +8,16 @@ public sealed partial class ui_script
     const float alert_above = 500, alert_rest = 160, alert_gone = 510, alert_near = 10, alert_rate = 3;
     const int car_fire_step = 40;                            // the car burns from 140, 100 and 60 hit points down
 
+    static readonly Color fallen = Color.Hex("#55506a");
+
     /// <summary>One member of the strip.</summary>
-    public sealed record top_man(SceneObject obj, Image face, Label hp_text, SceneObject black, SceneObject red);
+    public sealed record top_man(SceneObject obj, Image face, life_bar life);
 
     // set by the scene
     public readonly top_man[] top_man_set = new top_man[squad_slots + 1];
     public SceneObject top_lv_set_obj = null!, top_inven_btn = null!, top_car_hp_set_obj = null!, car_hp_black_obj = null!, car_hp_green_obj = null!;
     public Element exp_row = null!;                          // the exp bar in its frame
+    public Image exp_fill = null!;
     public SceneObject alert_obj = null!;
     public Label alert_text = null!, battle_top_inven_count_text = null!;
     public Label car_hp_text = null!, top_car_player_name_text = null!, top_car_player_lv_text = null!;
@@ -49,10 +52,11 @@ public sealed partial class ui_script
         hunter_script member = game.man_hunter_script[man_num];
         top_man place = top_man_set[man_num];
         bool is_low = member.hp_now <= member.hp_red_int_chk;
-        place.hp_text.Text = member.hp_now.ToString();
-        place.hp_text.Color = is_low ? color_orange : color_white;
-        place.black.Scale = place.black.Scale with { X = scale_x };
-        place.red.Active = is_low;
+        place.life.text.Text = member.hp_now.ToString();
+        place.life.text.Color = is_low ? color_orange : color_white;
+        place.life.black.Scale = new(scale_x, 1, 1);
+        place.life.upper.Active = is_low;
+        place.face.Color = member.hp_now > 0 ? Color.White : fallen;
     }
 
     public void top_hp_first_hide()

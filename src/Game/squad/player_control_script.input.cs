@@ -6,15 +6,9 @@ public sealed partial class player_control_script
     const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
     const float pad_fires = 0.3f;
 
-    const float sticks_return = 8;                           // seconds without a key
-    const float skills_rate = 6;
+    const float sticks_return = 8;                           // seconds in which nobody steers or shoots by other means
 
-    // The ring of skills: around the shot stick, or nearer to the corner while that is not drawn.
-    static readonly Vector2 skills_place = new(-190, 150), skills_aside = new(-130, 45);
-
-    public Element skills_ring = null!;                      // set by the scene
-
-    static float without_keys = sticks_return;
+    static float without_keys;
     bool keys_steer, hand_fires;
 
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
@@ -31,13 +25,12 @@ public sealed partial class player_control_script
         if (walks_home) (horizon_joystick_float, vertical_joystick_float) = (0, MathF.Abs(leader.Object.Y) <= 10 ? 0 : -MathF.Sign(leader.Object.Y));
     }
 
-    /// <summary>Who steers by keys or pad needs no drawn sticks: they make room for the fight and for the mouse.</summary>
+    /// <summary>Drawn sticks are for those who drag them; to all others they would only hide the fight, and catch the mouse.</summary>
     void drawn_sticks_chk()
     {
-        without_keys = keys_steer ? 0 : without_keys + Time.Delta;
-        bool are_drawn = variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
-        Vector2 place = are_drawn || ui.battle_select_btn_set.Active ? skills_place : skills_aside;
-        skills_ring.Place = Ease.Toward(skills_ring.Place, place, skills_rate * Time.Delta);
+        without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + Time.Delta;
+        if (Input.UsesTouch) without_keys = sticks_return;
+        variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
     }
 
     /// <summary>Whatever is still held when the next battle begins counts from its first step on.</summary>
@@ -52,6 +45,7 @@ public sealed partial class player_control_script
         bool steers = way != Vector2.Zero;
         if (steers)
         {
+            Input.UsesTouch = false;
             if (!keys_steer) variableJoystick.PointerDown(null);
             if (way.X == 0) way.X = leader.faces_right ? upright : -upright;
             variableJoystick.Feed(way);

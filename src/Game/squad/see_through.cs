@@ -40,7 +40,7 @@ public sealed class see_through : SceneScript
         {
             if (!parts[i].Active || parts[i].Get<Element>() is not { } part) continue;
 
-            if (part.Size == Vector2.Zero) fade_parts(parts[i]);         // a place that only holds others
+            if (part is Canvas || part.Size == Vector2.Zero) fade_parts(parts[i]);         // a place that only holds others
             else part.Opacity = Ease.Toward(part.Opacity, covers_somebody(part) ? clear : 1, rate * Time.RealDelta);
         }
     }
