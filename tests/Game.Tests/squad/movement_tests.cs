@@ -101,6 +101,30 @@ public sealed class movement_tests : battle_test
     }
 
     [Fact]
+    public void drawn_sticks_are_there_only_for_those_who_drag_them()
+    {
+        enter("man_pistol");
+        shot_stick drawn = control.variableJoystick_shot;
+        Input.PointerDown = true;                            // fires at the middle of the street
+        run(10);
+        Assert.False(drawn.IsOnScreen);
+        Assert.False(Input.ShowsPointer);                    // the crosshair stands in its place
+
+        Input.PointerDown = false;
+        run(9);
+        Input.Pointer = drawn.Middle;
+        Input.PointerDown = true;
+        run(0.1);
+        Input.PointerDown = false;
+        run(1);
+        Assert.Equal((true, true, true), (drawn.IsOnScreen, Input.UsesTouch, Input.ShowsPointer));
+
+        Input.Press(Key.A);
+        run(0.1);
+        Assert.Equal((false, false), (drawn.IsOnScreen, Input.UsesTouch));
+    }
+
+    [Fact]
     public void nobody_leaves_the_stage()
     {
         enter("man_pistol", "girl_uzi");

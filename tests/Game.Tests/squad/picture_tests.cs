@@ -66,9 +66,9 @@ public sealed class picture_tests : monster_test
     {
         enter("man_pistol");
         Element dash = game.ui_manager_ui_script.dash_btn.Get<Element>()!;
-        Vector2 button = Vector2.Transform(Vector2.Zero, dash.Object.World) / View.Size + new Vector2(0.5f);
         for (int frame = 0; frame < 60; frame++)
         {
+            Vector2 button = Vector2.Transform(Vector2.Zero, dash.Object.World) / View.Size + new Vector2(0.5f);
             Vector2 there = Camera.Main!.FromViewport(button);
             leader.Object.Position = new(there, there.Y);
             Simulation.Frame();
