@@ -69,7 +69,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         // The first frame loads the save: only from here on may the game be told to save.
         begun = true;
         TellFocus(IsActive);
-        (Audio.Device as SoundDevice)?.Advance();
+        (Audio.Device as SoundDevice)?.Advance((float)time.ElapsedGameTime.TotalSeconds);
     }
 
     /// <summary>Full screen and changed options go back to the size that the player gave the window, not to the first one.</summary>

@@ -12,6 +12,7 @@ namespace Desktop;
 public sealed class SoundDevice : ISoundDevice, IDisposable
 {
     const int mostVoices = 40, mostOfOneClip = 6;
+    const float stepBack = 0.55f, stepBackSeconds = 0.6f;    // of the music, for a heavy blow
 
     sealed class Voice(AudioSource source, string clip, SoundEffectInstance sound)
     {
@@ -20,13 +21,15 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         public readonly SoundEffectInstance Sound = sound;
         public float Volume;
 
-        public void ApplySource() => Sound.Volume = Math.Clamp(Volume * Source.Volume, 0, 1);
+        /// <param name="share">What a blow leaves of the music.</param>
+        public void ApplySource(float share) => Sound.Volume = Math.Clamp(Volume * Source.Volume * (Sound.IsLooped ? share : 1), 0, 1);
     }
 
     readonly SoundLibrary library;
     readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
     readonly List<Voice> voices = [];
     readonly Dictionary<AudioSource, string> waitingLoops = [];
+    float blow;                                              // 1 at a heavy blow, then falls to 0
 
     public SoundDevice(SoundLibrary library)
     {
@@ -90,9 +93,17 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         if (clip != "") waitingLoops[source] = clip;
     }
 
-    /// <summary>Begins loops whose sound has become ready; to be called once a frame.</summary>
-    public void Advance()
+    float MusicShare => 1 - stepBack * blow;
+
+    /// <summary>Begins loops whose sound has become ready, and lets the music come back after a blow; to be called once a frame.</summary>
+    public void Advance(float seconds)
     {
+        if (blow > 0)
+        {
+            blow = MathF.Max(0, blow - seconds / stepBackSeconds);
+            foreach (Voice voice in voices)
+                if (voice.Sound.IsLooped) voice.ApplySource(MusicShare);
+        }
         if (waitingLoops.Count == 0 || IsSilent) return;
 
         foreach ((AudioSource source, string clip) in waitingLoops.ToArray())
@@ -118,9 +129,10 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
 
         var voice = new Voice(source, clip, effect.CreateInstance()) { Volume = volume };
         voice.Sound.IsLooped = loop;
-        voice.ApplySource();
+        voice.ApplySource(MusicShare);
         voice.Sound.Play();
         voices.Add(voice);
+        if (library.IsHeavy(clip)) blow = 1;
     }
 
     public void Stop(AudioSource source)
@@ -150,7 +162,7 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
     public void SetVolume(AudioSource source, float volume)
     {
         foreach (Voice voice in voices)
-            if (voice.Source == source) voice.ApplySource();
+            if (voice.Source == source) voice.ApplySource(MusicShare);
     }
 
     public void Dispose() => StopWhere(static _ => true);

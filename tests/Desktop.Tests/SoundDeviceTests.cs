@@ -18,10 +18,10 @@ public sealed class SoundDeviceTests
         {
             device.PlayOnce(source, clip, 1);
             device.PlayLoop(source, clip);
-            device.Advance();
+            device.Advance(seconds: 1 / 60f);
             device.SetVolume(source, 0.005f);
         }
         device.Stop(source);
-        device.Advance();
+        device.Advance(seconds: 1 / 60f);
     }
 }

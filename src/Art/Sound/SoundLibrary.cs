@@ -6,6 +6,7 @@ namespace Art.Sound;
 public sealed class SoundLibrary
 {
     public const int Rate = Synth.Rate;
+    const float heavyLevel = 3;
 
     readonly Dictionary<string, Patch> effects = [];
     readonly Dictionary<string, Song> songs = [];
@@ -38,6 +39,9 @@ public sealed class SoundLibrary
 
     /// <summary>Effects are mono, music is stereo.</summary>
     public int Channels(string name) => effects.ContainsKey(name) ? 1 : 2;
+
+    /// <summary>A blast or a roar, for which everything else steps back.</summary>
+    public bool IsHeavy(string name) => effects.TryGetValue(name, out Patch? patch) && patch.Level >= heavyLevel;
 
     /// <summary>
     /// 16-bit samples, 44100 a second and channel; stereo lies left, right, left. May be called from any thread.
