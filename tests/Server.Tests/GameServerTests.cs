@@ -4,13 +4,6 @@ namespace Server.Tests;
 
 public sealed class GameServerTests : IAsyncLifetime
 {
-    sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now = new(2026, 3, 1, 12, 30, 5, TimeSpan.Zero);
-        public override DateTimeOffset GetUtcNow() => Now;
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-    }
-
     readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
     readonly Clock clock = new();
     GameServer server = null!;

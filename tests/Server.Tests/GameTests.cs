@@ -6,13 +6,6 @@ namespace Server.Tests;
 /// <summary>The whole game against a real server.</summary>
 public sealed class GameTests : IAsyncLifetime
 {
-    sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now = new(2026, 3, 1, 12, 30, 5, TimeSpan.Zero);
-        public override DateTimeOffset GetUtcNow() => Now;
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-    }
-
     sealed class SignedIn : DeviceServices
     {
         public override string UserId => "a-long-id-drawn-by-chance";
