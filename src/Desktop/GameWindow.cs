@@ -10,7 +10,6 @@ namespace Desktop;
 /// <summary>The window: runs the simulation in real time, shows its picture and tells it of input and focus.</summary>
 public sealed class GameWindow : Microsoft.Xna.Framework.Game
 {
-    const int defaultWidth = 1440, defaultHeight = 720;
     const int mostCatchUpFrames = 5;
 
     readonly GraphicsDeviceManager graphics;
@@ -31,10 +30,10 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = defaultWidth,
-            PreferredBackBufferHeight = defaultHeight,
             HardwareModeSwitch = false,
         };
+        DisplayMode desktop = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = Letterbox.FirstWindow(desktop.Width, desktop.Height);
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
         Window.Title = "Last Six";
@@ -87,7 +86,12 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         if (graphics.SynchronizeWithVerticalRetrace == options.VerticalSync) return;
 
         graphics.SynchronizeWithVerticalRetrace = options.VerticalSync;
+        (int, int) window = (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight);
+        // Changes are applied to the size too: a full screen keeps its own, and the window's comes back with the window.
+        PresentationParameters now = GraphicsDevice.PresentationParameters;
+        if (graphics.IsFullScreen) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (now.BackBufferWidth, now.BackBufferHeight);
         graphics.ApplyChanges();
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = window;
     }
 
     void TellFocus(bool focused)

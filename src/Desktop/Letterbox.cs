@@ -6,6 +6,16 @@ namespace Desktop;
 /// <summary>Where the picture lies in the window: all of it, or with bars where the window is too narrow or too wide.</summary>
 public static class Letterbox
 {
+    const int usualWidth = 1440, usualHeight = 720;
+    const float roomOfDesktop = 0.9f;                        // the rest is for the title bar and what else stands there
+
+    /// <summary>Size of the window at the first start: the usual one, or as much of it as a smaller desktop has room for.</summary>
+    public static (int Width, int Height) FirstWindow(int desktopWidth, int desktopHeight)
+    {
+        float share = Math.Min(1, roomOfDesktop * Math.Min((float)desktopWidth / usualWidth, (float)desktopHeight / usualHeight));
+        return ((int)(usualWidth * share), (int)(usualHeight * share));
+    }
+
     public static Rectangle Fit(int width, int height)
     {
         float aspect = Math.Clamp((float)width / height, View.NarrowestAspect, View.WidestAspect);

@@ -13,6 +13,13 @@ public sealed class LetterboxTests
     public void The_picture_keeps_to_the_shapes_of_the_game(int width, int height, int x, int y, int pictureWidth, int pictureHeight) =>
         Assert.Equal(new Rectangle(x, y, pictureWidth, pictureHeight), Letterbox.Fit(width, height));
 
+    [Theory]
+    [InlineData(1920, 1080, 1440, 720)]
+    [InlineData(1366, 768, 1229, 614)]
+    [InlineData(1280, 1024, 1152, 576)]
+    public void The_first_window_fits_the_desktop(int width, int height, int windowWidth, int windowHeight) =>
+        Assert.Equal((windowWidth, windowHeight), Letterbox.FirstWindow(width, height));
+
     [Fact]
     public void The_mouse_points_at_what_is_drawn_there()
     {

@@ -75,6 +75,7 @@ public sealed class axe_rotation : SceneScript
 
         for (float time = 0; is_synergy ? time < out_seconds || synergy_goes_on() : time <= back_end; time += Time.Delta)
         {
+            while (stands_still) yield return Wait.NextFrame;
             Object.Rotation += speed * (axe_hunter is { speed_atk_bool: true } ? buff_factor : 1) * Time.Delta;
             Object.Position = centre(man_obj);
             foreach (Sprite picture in axe_obj_SpriteRenderer) picture.Object.Rotation += picture_spin;
@@ -85,6 +86,9 @@ public sealed class axe_rotation : SceneScript
         if (is_synergy) bullet_manager.synergy_man_axe_ing_bool = false;
         Object.Active = false;
     }
+
+    /// <summary>While the leader lies on the ground and his squad waits for the player's word.</summary>
+    static bool stands_still => leader.hp_now < 1 && game_state == states.battle;
 
     static bool synergy_goes_on() =>
         game_state is not (states.map or states.home) && !ui_script.battle_clear_bool && synergy_man_axe_hunter_script is not { hp_now: 0 };
@@ -107,6 +111,7 @@ public sealed class axe_rotation : SceneScript
     {
         for (float time = 0; time <= fly_seconds; time += Time.Delta)
         {
+            while (stands_still) yield return Wait.NextFrame;
             Object.forward(fly_speed * Time.Delta);
             axe_obj_SpriteRenderer[0].Object.Rotation += fly_spin;
             yield return wait_0016;

@@ -110,6 +110,8 @@ public sealed partial class bg_manager : SceneScript
         }
         background_set();
         if (bg_obj_list_final.Count > 0) bg_obj_all_hide(0);
+        foreach (List<SceneObject> zone in bg_obj_ground_dummy_list_zone[1..])       // that of the last stage too
+            foreach (SceneObject ground in zone) ground.Active = false;
         bg_obj_set();
     }
 

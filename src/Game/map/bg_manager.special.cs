@@ -311,6 +311,7 @@ public sealed partial class bg_manager
         }
         if (!is_gate_here) yield break;
 
+        bg_limit_right = right_origin;                       // nobody walks through a closed gate
         gun_sounds.cock_sound_play("pistol");
         sounds.box_open_play();
         ui.canvas_control_ui.Active = true;

@@ -9,7 +9,6 @@ public sealed partial class puzzle_script : screen_script
     const int dials = 4, toggles = 6, clear_key = 100;
     const int arrows = 5, letters = 10;                      // what a dial goes through
     const float panel_below = -500, panel_fallen = -600, panel_away = -800;
-    const int way_beyond = 7000;
 
     // set by the layout
     public SceneObject map_icon_puzzle_hint = null!;
@@ -210,7 +209,6 @@ public sealed partial class puzzle_script : screen_script
     {
         bg_manager stage = game.bg_obj_bg_manager;
         stage.puzzle_lock_area.Active = stage.puzzle_hint_battle_obj.Active = false;
-        bg_manager.bg_limit_right = way_beyond;
         stage.door_open();
     }
 

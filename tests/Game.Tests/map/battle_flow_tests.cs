@@ -180,8 +180,13 @@ public class battle_flow_tests : game_test
     public void the_gate_opens_onto_its_boxes()
     {
         enter("puzzle_lock", "man_pistol");
+        SceneObject door = game.bg_obj_bg_manager.puzzle_door_up;
         Input.Press(Key.D);
-        run(12);
+        for (int frame = 0; frame < 12 * 60; frame++)
+        {
+            Simulation.Frame();
+            Assert.True(door.Y >= 400 || game.man_1_obj.X < 4420, $"through the closed gate at {game.man_1_obj.X}");
+        }
         Input.Release(Key.D);
         Assert.Equal((true, 7000), (ui_script.battle_clear_bool, bg_manager.bg_limit_right));
         Assert.True(game.man_1_obj.X > 4600);

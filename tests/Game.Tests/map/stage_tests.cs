@@ -33,6 +33,18 @@ public class stage_tests : game_test
     }
 
     [Fact]
+    public void the_ground_of_another_zone_goes_with_it()
+    {
+        build("monster", zone: 4);
+        SceneObject[] ice = shown_grounds();
+        Assert.Equal(20, ice.Length);
+        build("monster", zone: 1);
+        Assert.Empty(ice.Intersect(shown_grounds()));
+
+        SceneObject[] shown_grounds() => stage.Object.Children.Where(thing => thing.Active && thing.Name.StartsWith("ground", StringComparison.Ordinal)).ToArray();
+    }
+
+    [Fact]
     public void a_street_leaves_the_road_free_at_its_start_and_never_grows()
     {
         foreach (int zone in (int[])[1, 2, 3, 4, 5, 1, 0])

@@ -191,6 +191,39 @@ public sealed class movement_tests : battle_test
         Assert.True(player_control_script.shot_btn_enter_bool);
     }
 
+    [Fact]
+    public void the_aim_follows_a_single_jump_of_the_mouse()
+    {
+        enter("man_pistol");
+        Input.Pointer = new(500, 0);
+        Input.PointerDown = true;
+        run(0.5);
+        Assert.InRange(MathF.Abs(player_control_script.joystick_angle_shot), 150, 180);
+        Assert.True(leader.faces_right);
+        Input.Pointer = new(-500, 0);
+        run(2 / 60.0);
+        Assert.InRange(MathF.Abs(player_control_script.joystick_angle_shot), 0, 30);
+        Assert.False(leader.faces_right);
+        Input.PointerDown = false;
+    }
+
+    [Fact]
+    public void axes_stand_still_while_the_leader_lies_on_the_ground()
+    {
+        enter("man_axe");
+        player_control_script.shot_btn_enter_bool = true;
+        run(0.5);
+        SceneObject axe = Scenes.Root.all<axe_rotation>().First(each => each.Object.Active).Object;
+        leader.hp_now = 0;
+        run(0.1);
+        float angle = axe.Rotation;
+        run(2);
+        Assert.Equal(angle, axe.Rotation);
+        leader.hp_now = leader.hp_max;
+        run(0.2);
+        Assert.NotEqual(angle, axe.Rotation);
+    }
+
     [Theory]
     [InlineData(View.NarrowestAspect)]
     [InlineData(View.WidestAspect)]
