@@ -19,6 +19,7 @@ public static class gallery
         new("drops", "what falls to the ground and flies to the leader: what=gold,item_s,artifact_7 times=1 x=420 zone=1", drops_view.show),
         new("crowd", "the largest battle that there can be", crowd_view.show),
         new("drones", "the drones and their workshop: state=|view|sale|all|level|star|class equipped=(a record) drones=40 seed=3", drone_views.show),
+        .. moment_views.all,
         .. screen_views.all,
         .. server_views.all,
         .. squad_views.all,

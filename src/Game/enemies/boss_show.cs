@@ -108,6 +108,7 @@ public sealed partial class boss_show : screen_script
         control.picture.shake(26);
         for (int blast = 0; blast < blasts; blast++)
         {
+            if (boss.Object.Active) place = boss.Object.Position;   // the body slides on after the last blow
             Vector3 at = place + new Vector3(Rng.LooksRange(-0.45f, 0.45f) * height, Rng.LooksRange(0.1f, 0.8f) * height, 0);
             explosion.play_next(at with { Z = place.Y - 5 });
             if (blast % 2 == 0) loot.play_next(at with { Z = place.Y - 6 });

@@ -1,0 +1,61 @@
+namespace Showcase;
+
+/// <summary>The great moments of a battle, from their first frame: "strip=12 every=0.2" shows how they go.</summary>
+static class moment_views
+{
+    const int patience = 60 * 60;                            // frames until the moment has to come
+
+    public static readonly IReadOnlyList<gallery_view> all =
+    [
+        new("boss_entrance", "a boss comes into sight: zone=1", options => boss_battle(options)),
+        new("boss_death", "a boss falls: zone=1", boss_death),
+        new("win", "the moment of a win: zone=1", win),
+        new("drive", "full speed toward the finish: zone=1 left=2500 (units to go)", drive),
+    ];
+
+    static monster_script boss => game.game_manager_monster_manager.boss_monster_script;
+
+    static void fight(gallery_options options, string cell)
+    {
+        int zone = options.number("zone", 1);
+        new battle_setup(cell, zone, cleared: 10, hard: false, level: 5, gear: 5, seconds: 0, auto: true,
+            "man_pistol", "girl_uzi", "man_machinegun", "girl_shotgun", "girl_heal").start();
+        until(() => game_state == states.battle);
+    }
+
+    static void boss_battle(gallery_options options)
+    {
+        fight(options, "boss");
+        until(() => boss_show.boss_show_singleton.name_place.Active);
+    }
+
+    static void boss_death(gallery_options options)
+    {
+        boss_battle(options);
+        until(() => boss_show.boss_show_singleton.bar_place.Active);
+        boss.monster_hp_now = 1;
+        until(() => boss.monster_die_bool);
+    }
+
+    static void win(gallery_options options)
+    {
+        fight(options, "monster");
+        Simulation.Run(6);
+        game.gold_plus(240);
+        game.iron_plus(35);
+        ui.battle_clear();
+    }
+
+    static void drive(gallery_options options)
+    {
+        fight(options, "car_gold");
+        game.car_obj.X = game.bg_obj_bg_manager.clear_col_car.X - options.number("left", 2500);
+        game.camera_obj.X = game.car_obj.X + 600;
+        Input.Press(Key.D);
+    }
+
+    static void until(Func<bool> has_come)
+    {
+        for (int frame = 0; frame < patience && !has_come(); frame++) Simulation.Frame();
+    }
+}
