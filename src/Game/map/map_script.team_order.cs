@@ -52,14 +52,16 @@ public sealed partial class map_script
     public void team_pos_set_pop_ok_click()
     {
         var members = followers.Select(place => new_order[place])
-            .Select(static slot => (text: game.man_string[slot], game.man_hunter_script[slot].hp_now, game.man_hunter_script[slot].man_lv, revive: game.man_revive_chk_int[slot])).ToArray();
+            .Select(static slot => (text: game.man_string[slot], game.man_hunter_script[slot].hp_now, game.man_hunter_script[slot].man_lv,
+                game.man_hunter_script[slot].my_synergy_bool, revive: game.man_revive_chk_int[slot])).ToArray();
         foreach (int place in followers)
         {
             var member = members[place - first_follower];
+            hunter_script hunter = game.man_hunter_script[place];
             game.man_string[place] = member.text;
-            game.man_hunter_script[place].hp_now = member.hp_now;
-            game.man_hunter_script[place].man_lv = member.man_lv;
             game.man_revive_chk_int[place] = member.revive;
+            (hunter.hp_now, hunter.man_lv, hunter.my_synergy_bool) = (member.hp_now, member.man_lv, member.my_synergy_bool);
+            hunter.hunter_state_set(place);                  // offers and healing on the map ask who stands here
         }
         game.save_revive_int();
         team_pos_change_close();

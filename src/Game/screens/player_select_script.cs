@@ -282,8 +282,6 @@ public sealed partial class player_select_script : screen_script
 
             member.hunter_state_set(slot);
             member.hp_now = member.hp_max;
-            member.weapon_name = hunter_record.kind_of(game.man_string[slot]);
-            member.my_face_num = hunter_kind.face_of(member.weapon_name);
         }
         if (team_select_bool) game.map_manager_map_script.hunter_power_change();
     }

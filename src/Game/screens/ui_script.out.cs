@@ -136,6 +136,8 @@ public sealed partial class ui_script
 
     public void canvas_battle_die_open()
     {
+        if (is_leaving) return;
+
         team_lvup_script team = game.team_lvup_manager_team_lvup_script;
         if (team_lvup_script.team_lv_battle_bool) team.team_lv_die_auto_out();
         else canvas_battle_die_pop.Active = true;

@@ -86,13 +86,15 @@ public sealed partial class hunter_script : SceneScript
 
     // ---- set-up
 
-    /// <summary>Works out the stats of a squad slot and publishes those that the damage reads by owner slot.</summary>
+    /// <summary>Looks who stands in a squad slot, works out the stats, and publishes those that the damage reads by owner slot.</summary>
     public void hunter_state_set(int man_num)
     {
         inven_script sheet = game.inven_manager_inven_script;
         if (man_num is >= 1 and <= all_slots)
         {
             sheet.player_state_set(game.man_string[man_num]);
+            my_face_num = skins.select_face_num;
+            weapon_name = skins.select_player_name;
             player_bullet_num = man_num;
             skin_manager.man_power[man_num] = sheet.select_state_atk;
             skin_manager.man_boss_power[man_num] = sheet.select_state_boss_atk;
@@ -154,8 +156,6 @@ public sealed partial class hunter_script : SceneScript
     {
         man_type_chk_int = skins.select_man_type_num;
         weap_type_chk_int = skins.select_weap_type_num;
-        my_face_num = skins.select_face_num;
-        weapon_name = skins.select_player_name;
         my_bullet_start_y_pos = skins.select_bullet_start_y_pos;
         shot_fire_vector_3 = skins.select_shot_fire_vector_3;
         gun_point_angle.Position = new(0, my_bullet_start_y_pos, 0);

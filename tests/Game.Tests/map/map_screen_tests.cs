@@ -231,6 +231,9 @@ public sealed class map_screen_tests : game_test
         tap("team_pos_set_pop/ok");
         Assert.Equal(["girl_heal", "man_axe", "girl_uzi", "robot_micro"], game.man_string[2..6]);
         Assert.Equal([40, 30, 20, 50], game.man_hunter_script[2..6].Select(member => member.hp_now));
+
+        game.box_select_manager_script.friend_lvup_start("friend_lvup_girl_heal");      // learns where she stands now
+        Assert.Equal([1, 0, 0, 0], game.man_hunter_script[2..6].Select(member => member.man_lv - 1));
     }
 
     [Fact]

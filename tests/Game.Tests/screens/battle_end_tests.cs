@@ -117,6 +117,19 @@ public class battle_end_tests : game_test
     }
 
     [Fact]
+    public void nobody_asks_for_a_revival_in_a_battle_that_has_been_left()
+    {
+        enter("monster", "man_pistol");
+        game.man_1_hunter_script.hp_now = 0;
+        game.game_over_start();
+        run(0.2);
+        ui.canvas_battle_out_click();
+        reach(states.map);
+        run(1);
+        Assert.False(ui.canvas_battle_die_pop.Active);
+    }
+
+    [Fact]
     public void whoever_looks_into_the_bag_while_the_car_leaves_stays_in_the_bag()
     {
         enter("monster", "man_pistol");                      // the car is still racing away
