@@ -190,6 +190,16 @@ public sealed class GameTests : IAsyncLifetime
         link.db_first_chk();
         Until(() => link.restore_memo_pop.Active);
         Assert.Equal((300, 500, 20), (game.gem_total, game.iron_total, game.stone_total));
-        Assert.EndsWith(",girl_sniper", game_manager.hunter_get_string);
+        Assert.EndsWith(",girl_sniper", Settings.GetString("HUNTER_GET_STRING"));
+        Assert.Equal("1N_pack_a_1_x", Settings.GetString("INVEN_STRING"));
+    }
+
+    [Fact]
+    public async Task A_repair_that_cannot_be_read_is_reported()
+    {
+        await using (var database = new Database(folder)) await new Offers(database).AddRestore(Settings.GetString("PLAYER_CODE"), ["memo=day_welcome_reset", "gem=300"]);
+        link.db_first_chk();
+        Until(() => link.error_pop.Active);
+        Assert.Equal(0, game.gem_total);
     }
 }

@@ -83,7 +83,11 @@ public sealed partial class game_manager
         save_together(() =>
         {
             if (gift.gems > 0) gem_plus(gift.gems);
-            if (gift.dna > 0) dna_plus(gift.dna);
+            if (gift.dna > 0)
+            {
+                dna_plus(gift.dna);
+                gold_save();
+            }
             if (gift.items > 0) free_item_ticket_plus(gift.items);
             if (gift.drones > 0) free_drone_ticket_plus(gift.drones);
         });

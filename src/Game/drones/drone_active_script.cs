@@ -62,7 +62,7 @@ public sealed class drone_active_script : SceneScript
     }
 
     /// <summary>The drone that the pistol's synergy brings; it flies beside its hunter.</summary>
-    public void drone_start_man_pistol(SceneObject player_obj, int drone_bullet_num, hunter_script dron_hunter_script, string weap_string)
+    public void drone_start_man_pistol(int drone_bullet_num, hunter_script dron_hunter_script, string weap_string)
     {
         if (weap_string != man_pistol || drone_1.Object.Active) return;
 

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The workshop for drones.</summary>
 public sealed partial class upgrade_drone_script : workshop_script
 {
-    const float ice_chk_seconds = 0.5f;
-
     drone_script drones => game.drone_manager_drone_script;
 
     /// <param name="slot">Slot of the list; any number for the equipped drone.</param>

@@ -121,11 +121,7 @@ public sealed partial class achieve_script
     // ---- may a map still offer it?
 
     /// <summary>A hunter that joined by another way is not offered again.</summary>
-    public void zone_get_friend_chk(string chk_name)
-    {
-        string kind = chk_name.Replace("friend_", "");
-        zone_show_friend_chk_bool = !hunter_get_string.Split(',').Any(hunter => hunter.Contains(kind));
-    }
+    public void zone_get_friend_chk(string chk_name) => zone_show_friend_chk_bool = !owns(chk_name.Replace("friend_", ""));
 
     public void zone_get_inven_chk(string chk_name) => zone_show_inven_bool = !won_by(chk_name);
     public void zone_get_storage_chk(string chk_name) => zone_show_storage_bool = !won_by(chk_name);

@@ -74,10 +74,12 @@ public sealed partial class achieve_script
         Settings.Flush();
     }
 
+    public static bool owns(string kind) => hunter_get_string.Split(',').Any(hunter => hunter_record.kind_of(hunter) == kind);
+
     /// <summary>Adds a hunter, without gear, to those the player owns. Nobody joins twice.</summary>
     public static void hunter_join(string kind)
     {
-        if (hunter_get_string.Split(',').Any(hunter => hunter.Contains(kind))) return;
+        if (owns(kind)) return;
 
         hunter_get_string = $"{hunter_get_string.Trim(',')},{kind}".Trim(',');
         if (game.can_store(save_block.lists)) Settings.Set("HUNTER_GET_STRING", hunter_get_string);

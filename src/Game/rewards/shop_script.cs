@@ -54,7 +54,7 @@ public sealed partial class shop_script : screen_script
 
         game_state = states.shop;
         canvas_shop.Active = true;
-        item_boxes.pop.Active = one_more_inven_obj.Active = one_more_storage_obj.Active = friend_get_pop_obj.Active = item_get_ani_bool = false;
+        item_boxes.pop.Active = drone_boxes.pop.Active = one_more_inven_obj.Active = one_more_storage_obj.Active = friend_get_pop_obj.Active = item_get_ani_bool = false;
         expand_set();
         item_boxes.btn_set();
         drone_boxes.btn_set();

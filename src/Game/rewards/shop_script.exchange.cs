@@ -36,12 +36,6 @@ public sealed partial class shop_script
         shop_gold_buy_pop.Active = true;
     }
 
-    public void shop_gold_buy_pop_close()
-    {
-        sounds.score_up_play();
-        shop_gold_buy_pop.Active = false;
-    }
-
     void one_more_set(int button)
     {
         one_more_pos_num = button;

@@ -10,9 +10,6 @@ public sealed partial class shop_script
     /// <summary>Set while a recruitment grants its hunter: the achievement may have been won before.</summary>
     public static bool force_open_friend_get_bool;
 
-    /// <summary>Answer of <see cref="chk_get_friend"/>.</summary>
-    public static bool ck_get_friend_bool;
-
     /// <summary>Who may still come. The four that every player meets in the tutorial are not among them.</summary>
     public readonly List<string> chk_friend_ran_list =
     [
@@ -39,12 +36,6 @@ public sealed partial class shop_script
         if (drawn_friend != "") info_set("shop_friend_get_info_get");
         friend_get_pop_obj.Active = true;
         friend_get_faces.Scale = new(panel_scale);
-    }
-
-    public void friend_get_pop_close()
-    {
-        sounds.score_up_play();
-        friend_get_pop_obj.Active = false;
     }
 
     static bool is_signed_in_by_name()
@@ -124,7 +115,4 @@ public sealed partial class shop_script
         chk_friend_ran();
         info_set("shop_friend_get_info_save_info");
     }
-
-    /// <summary>Is the hunter owned? The answer is <see cref="ck_get_friend_bool"/>.</summary>
-    public void chk_get_friend(string kind) => ck_get_friend_bool = hunter_get_string.Trim(',').Split(',').Any(hunter => hunter.Split('*')[0] == kind);
 }

@@ -164,7 +164,7 @@ public sealed partial class ui_script
                 if (extra != "") drop(extra);
                 yield return wait_01;
             }
-            if (team_lvup_script.team_lv_battle_bool && Rng.Range(0, artifact_one_in()) == 0) game.artifact_manager_script.artifact_drop();
+            if (team_lvup_script.team_lv_battle_bool && Rng.Range(0, artifact_one_in(team_lvup_script.select_team_lv_battle_int)) == 0) game.artifact_manager_script.artifact_drop();
             if (bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2")) clear_btn_show();
         }
         if (box.Name is "gold_box" or "iron_box" or "dna_box" or "power_up")
@@ -178,12 +178,11 @@ public sealed partial class ui_script
     }
 
     /// <summary>One in so many boxes of a team-level stage holds an artifact.</summary>
-    static int artifact_one_in() => team_lvup_script.select_team_lv_battle_int switch
+    public static int artifact_one_in(int stage) => stage switch
     {
         < 5 => 50,
-        < 10 => 45,
-        < 50 and var level => 45 - level / 10 * 5,
-        var level => 29 - level / 10,
+        < 50 => 45 - stage / 10 * 5,
+        _ => 29 - stage / 10,
     };
 
     /// <summary>A stream of pickups, the richer the later the zone.</summary>

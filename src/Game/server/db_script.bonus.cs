@@ -153,7 +153,7 @@ public sealed partial class db_script
 
     void welcome_hunter(string kind)
     {
-        if (owns(kind))
+        if (achieve_script.owns(kind))
         {
             game.gem_plus(gems_for_owned_hunter);
             day_welcome_gem_alt_pop_open($"{gems_for_owned_hunter}");
@@ -161,8 +161,6 @@ public sealed partial class db_script
         else game.achieve_manager_achieve_script.achieve_active($"friend_{kind}");
         StartRoutine(error_chk_man_get(kind));
     }
-
-    static bool owns(string kind) => hunter_get_string.Split(',').Any(hunter => hunter.Split('*')[0] == kind);
 
     public void day_welcome_gem_alt_pop_open(string amount)
     {
@@ -188,17 +186,7 @@ public sealed partial class db_script
     static IEnumerator<Wait> error_chk_man_get(string kind)
     {
         yield return wait_05;
-        if (owns(kind)) yield break;
-
-        achieve_script achievements = game.achieve_manager_achieve_script;
-        string token = kind == "man_machinegun" ? "ok19_" : "ok21_";
-        hunter_get_string = $"{hunter_get_string.TrimEnd(',')},{kind}".TrimStart(',');
-        if (!achievements.achieve_string.Contains(token)) achievements.achieve_string += token;
-        game.save_together(() =>
-        {
-            game.store(save_block.lists, "ACHIEVE_STRING", achievements.achieve_string);
-            game.save_hunters();
-        });
+        if (!achieve_script.owns(kind)) game.save_together(() => game.achieve_manager_achieve_script.recruit(kind));
     }
 
     // ---- links

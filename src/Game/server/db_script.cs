@@ -94,7 +94,6 @@ public sealed partial class db_script : screen_script
     // ---- popups and links
 
     public void network_connect_pop_open() => game.network_pop_open();
-    public void network_connect_pop_close() => game.network_pop_close();
 
     public void error_pop_open(string text)
     {

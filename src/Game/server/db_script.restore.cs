@@ -18,7 +18,7 @@ public sealed partial class db_script
             Dictionary<string, string> all = restore_sections.ToDictionary(static key => key, key => section(block, key) ?? throw new FormatException($"no section {key}"));
             game.save_together(() => restore(all));
         }
-        catch (Exception error) when (error is FormatException or OverflowException)
+        catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
         {
             Log.Info($"restore: {error.Message}");
             error_pop_open("Error restore_chk");
@@ -44,6 +44,7 @@ public sealed partial class db_script
         achievements(pieces(all["achieve"]));
         if (all["lv"] is not ("" or "0")) levels(numbers(all["lv"]));
         if (all["load"] is "1" or "2") load_unlock(all["load"]);
+        game.save_game();                                    // the server sends it only once
     }
 
     static string[] pieces(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
@@ -51,8 +52,8 @@ public sealed partial class db_script
 
     static void give_hunter(string kind)
     {
-        if (hunter_kind.face_of(kind) == 0 || owns(kind)) Log.Info($"restore: {kind} is unknown or there already");
-        else hunter_get_string = $"{hunter_get_string.TrimEnd(',')},{kind}".TrimStart(',');
+        if (hunter_kind.face_of(kind) == 0 || achieve_script.owns(kind)) Log.Info($"restore: {kind} is unknown or there already");
+        else achieve_script.hunter_join(kind);
     }
 
     static void achievements(string[] tokens)

@@ -54,7 +54,7 @@ public sealed partial class supply_script
         switch (hunter.weapon_name)
         {
             case "man_pistol":
-                game.drone_set_drone_active_script.drone_start_man_pistol(hunter.Object, hunter.player_bullet_num, hunter, hunter.weapon_name);
+                game.drone_set_drone_active_script.drone_start_man_pistol(hunter.player_bullet_num, hunter, hunter.weapon_name);
                 break;
             case "girl_uzi":
                 heal_ground_target_obj = hunter.Object;

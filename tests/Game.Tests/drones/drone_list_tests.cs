@@ -37,4 +37,16 @@ public sealed class drone_list_tests : game_test
         Assert.Equal(120, drone_script.drone_inven_count);
         Assert.Equal("1S_fire_1_x_x", drones.drone_all_string_list[1]);
     }
+
+    [Theory]
+    [InlineData("7S_ice_1_x_x")]
+    [InlineData("_ice")]
+    public void a_damaged_drone_is_not_worn(string drone)
+    {
+        Settings.Set("DRONE_EQUIP_STRING", drone);
+        start();
+        run(1);
+        game.inven_manager_inven_script.player_state_set("man_pistol");
+        Assert.Equal("", game_manager.drone_equip_string);
+    }
 }

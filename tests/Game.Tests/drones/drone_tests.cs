@@ -104,7 +104,7 @@ public sealed class drone_tests : battle_test
         for (int i = 0; i < 3; i++)
         {
             drones.dron_all_hide();
-            drones.drone_start_man_pistol(leader.Object, 1, leader, "man_pistol");
+            drones.drone_start_man_pistol(1, leader, "man_pistol");
         }
         leader.StopRoutines();
         leader.attack_bool = true;

@@ -67,4 +67,14 @@ public sealed class artifact_tests : game_test
         }
         Assert.Equal(dropped, string.Join(' ', seen));
     }
+
+    [Theory]
+    [InlineData(4, 50)]
+    [InlineData(9, 45)]
+    [InlineData(10, 40)]
+    [InlineData(49, 25)]
+    [InlineData(50, 24)]
+    [InlineData(89, 21)]
+    [InlineData(99, 20)]
+    public void artifacts_grow_more_frequent_with_every_ten_stages(int stage, int one_in) => Assert.Equal(one_in, ui_script.artifact_one_in(stage));
 }

@@ -114,7 +114,7 @@ public sealed class shop_tests : game_test
         Assert.Equal((7_000, before + 1), (Settings.GetInt("GEM_TOTAL"), owned("HUNTER_GET_STRING")));
         string joined = Settings.GetString("HUNTER_GET_STRING").Split(',')[^1];
 
-        shop.friend_get_pop_close();
+        shop.canvas_shop_close();
         shop.friend_get_pop_open();
         shop.friend_get_click();
         run(2);
