@@ -69,12 +69,12 @@ public readonly record struct drone_record(int grade, char state, string type, i
     public static bool is_drone(string drone_item_string) =>
         drone_item_string.Split('_') is [[>= '1' and <= '5', _, ..], var type, ..] && drone_kind.find(type) != null;
 
-    /// <param name="drone_item_string">Only a type's name stands for one of the best class without options.</param>
+    /// <param name="drone_item_string">Only a type's name stands for one of the best class without options. What is no drone at all has no known type.</param>
     public static drone_record parse(string drone_item_string)
     {
-        string[] fields = drone_item_string.Split('_');
-        if (fields.Length == 1) return new(best_grade, 'S', drone_item_string, 1, 0, []);
+        if (!is_drone(drone_item_string)) return new(best_grade, 'S', drone_item_string, 1, 0, []);
 
+        string[] fields = drone_item_string.Split('_');
         string[] options = fields.Length > 5 ? fields[5].Split('/') : [""];
         // Without the mark of the changed option the list begins with an option.
         bool has_mark = int.TryParse(options[0], out int changed);

@@ -96,7 +96,7 @@ public sealed partial class drone_script : screen_script
     public void drone_battle_start_chk()
     {
         if (m_bonus_script.special_chk >= whole_squad) special_drone_start();
-        if (drone_equip_string == "" || map_script.map_select_string is "car_front" or "car_gold") return;
+        if (!drone_record.is_drone(drone_equip_string) || map_script.map_select_string is "car_front" or "car_gold") return;
 
         drone_chk(drone_equip_string);
         game.drone_set_drone_active_script.drone_start();

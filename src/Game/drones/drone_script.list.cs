@@ -18,14 +18,9 @@ public sealed partial class drone_script
     public readonly List<string> drone_all_string_list = [.. Enumerable.Repeat("", drone_slots)];
     string beyond = "";                                      // records for which there is no slot
 
-    /// <summary>Fills the slots from the save. An equipped drone that cannot be read is thrown away.</summary>
+    /// <summary>Fills the slots from the save.</summary>
     public void drone_max_set()
     {
-        if (drone_equip_string != "" && !drone_record.is_drone(drone_equip_string))
-        {
-            Log.Info($"!!!!!!!!! 오류 발생 {drone_equip_string}");
-            drone_equip_string = "";
-        }
         drone_chk(drone_equip_string);                       // whatever another save had equipped
         beyond = slot_list.fill(drone_all_string_list, game.drone_string, drone_slots);
         drone_max_set_bool = true;

@@ -150,7 +150,7 @@ public sealed partial class drone_script
 
     public void drone_equip_view_set()
     {
-        bool is_equipped = drone_equip_string != "";
+        bool is_equipped = drone_record.is_drone(drone_equip_string);
         equip_drone_view_pop_left.Active = is_equipped;
         drone_no_info.Active = !is_equipped;
         hangar_drone.Picture = null;

@@ -41,12 +41,14 @@ public sealed class drone_list_tests : game_test
     [Theory]
     [InlineData("7S_ice_1_x_x")]
     [InlineData("_ice")]
-    public void a_damaged_drone_is_not_worn(string drone)
+    [InlineData("3S_sun_1_x_x")]
+    public void a_damaged_drone_is_as_good_as_none(string drone)
     {
         Settings.Set("DRONE_EQUIP_STRING", drone);
         start();
         run(1);
-        game.inven_manager_inven_script.player_state_set("man_pistol");
-        Assert.Equal("", game_manager.drone_equip_string);
+        game.ui_manager_ui_script.canvas_open("drone");
+        drones.drone_battle_start_chk();
+        Assert.False(drones.equip_drone_view_pop_left.Active || game.drone_set_drone_active_script.drone_2.Object.Active);
     }
 }
