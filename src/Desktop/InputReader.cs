@@ -1,6 +1,7 @@
 using Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using Microsoft.Xna.Framework.Input.Touch;
 
 namespace Desktop;
 
@@ -54,6 +55,7 @@ sealed class InputReader
     public void Read(Rectangle picture, bool focused)
     {
         textEntry.Follow(InputField.Focused, picture);
+        if (TouchPanel.GetState().Count > 0) Input.UsesTouch = true;         // a finger moves the mouse as well
         MouseState mouse = Mouse.GetState();
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
         Input.PointerDown = focused && mouse.LeftButton == ButtonState.Pressed;

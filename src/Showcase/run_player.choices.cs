@@ -15,7 +15,7 @@ public sealed partial class run_player
             case states.select_player: choose_hunters(); break;
             case states.map or states.map_select when !map.map_select_pop.Active: drive(); break;
             case states.map or states.map_select:
-                map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = true;
+                map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = !by_hand;
                 if (!tap("window/go")) tap("map_select_pop/window/close");
                 break;
             case states.map_out: leave_map(); break;

@@ -133,7 +133,7 @@ public sealed partial class run_player
     static readonly string[] of_this_session = [nameof(achieve_script.auto_map_select_particle_show_bool)];
 
     /// <summary>Every plain value that the game keeps.</summary>
-    static Dictionary<string, string> known()
+    public static Dictionary<string, string> known()
     {
         const BindingFlags all = BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance;
         var values = new Dictionary<string, string> { ["battle_time_int"] = ui_script.battle_time_int.ToString() };

@@ -22,18 +22,19 @@ public sealed partial class run_player
         else if (ui.canvas_battle_die_pop.Active) stand_up();
         else if (game.puzzle_manager_puzzle_script.puzzle_lock_set_obj.Active) solve();
         else if (ui.box_open_pop.Active) pay();
+        else if (by_hand && !player_control_script.driving_bool) shoot();
         else if (bg_manager.monster_show_bool || player_control_script.driving_bool) Simulation.Run(0.5);
         else walk();
     }
 
     /// <summary>Auto-play only knows fights: to boxes, heaps and gates a hand has to lead.</summary>
-    static void walk()
+    static void walk(Key way = Key.D)
     {
-        Input.Press(Key.D);
+        Input.Press(way);
         Simulation.Run(0.3);
         if (!ui.battle_select_btn_set.Active) return;
 
-        Input.Release(Key.D);
+        Input.Release(way);
         press(Key.E);
         Simulation.Run(0.5);
     }
@@ -60,8 +61,8 @@ public sealed partial class run_player
     /// <summary>Now and then a fight is left while it is on.</summary>
     void flee()
     {
-        if (!tap("battle_out_btn_text")) tap("pause");
-        else flees = false;
+        if (!tap("pause")) Simulation.Run(0.3);
+        else if (tap("battle_out_btn_text")) flees = false;
     }
 
     void go_on()
@@ -77,9 +78,10 @@ public sealed partial class run_player
         else if (ui.box_open_pop.Active) pay();
         else if (map.map_select_pop.Active)
         {
-            map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = true;
+            map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = !by_hand;
             tap("window/go");
         }
+        else if (by_hand && !ui.clear_home_btn.ActiveInHierarchy) walk_out();
         else if (!ui.clear_home_btn.ActiveInHierarchy && now - cleared_at < dawdle) Simulation.Run(0.3);
         else if (chance.Next(3) == 0 && map.clear_move_btns.FirstOrDefault(way => way.button.ActiveInHierarchy && worth(cell(way.way)) > 2) is { } way) tap(way.button.Get<Button>());
         else if (!tap("battle_clear_pop/home")) press(Key.Escape);
@@ -96,6 +98,7 @@ public sealed partial class run_player
         puzzle_script gate = game.puzzle_manager_puzzle_script;
         if (puzzle_code.find(map_now_string) is not { } code) return;
 
+        if (code.kind == "number") gate.puzzle_number_click(100);           // whoever has tried others clears them first
         for (int place = 1; place <= code.digits.Length; place++)
         {
             int digit = code.digits[place - 1] - '0';

@@ -11,23 +11,12 @@ static class screen_views
         new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2|3 (combines, changes, or asks for gems) full=0", gear_page.show_bag),
         new("storage", "the storage beside the bag: state=empty|bag|stored", gear_page.show_storage),
         new("map", map_view.shows, map_view.show),
-        new("tutorial", "the first minutes: skip=0 (so many taps on the next button)", show_tutorial),
+        new("tutorial", "the first minutes: step=1..26 (played up to there)", show_tutorial),
         new("option", "the options", options => show_main(options, static _ => ui.canvas_open("option"))),
         new("pop", "a popup over the camp: which=network|account|version|quit|repair|free|error|name|stone", options => show_main(options, pop(options.text("which", "network")))),
     ];
 
-    static void show_tutorial(gallery_options options)
-    {
-        Settings.UseMemory();
-        game_scenes.define();
-        Scenes.Start("main");
-        tutorial_script tutorial = game.tutorial_manager_tutorial_script;
-        for (int taps = options.number("skip", 0); taps > 0; taps--)
-        {
-            for (int frames = 0; frames < 1800 && !tutorial.waits_for_a_tap; frames++) Simulation.Frame();
-            tutorial.tutorial_next_click();
-        }
-    }
+    static void show_tutorial(gallery_options options) => new run_player().learn(seed: 1, lesson_manner.willing, until: options.number("step", 1));
 
     static void show_title(gallery_options options)
     {

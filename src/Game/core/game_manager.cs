@@ -116,6 +116,11 @@ public sealed partial class game_manager : screen_script
     {
         ranking_ticket_int = 3;
         tutorial_script.tutorial_bool = true;
+        if (man_1_string == "")
+        {
+            man_1_string = man_1_hunter_script.weapon_name = starter_hunter;
+            man_1_hunter_script.my_face_num = face_of(starter_hunter);
+        }
         StartRoutine(first_game_set_corou_tuto());
     }
 
@@ -141,6 +146,7 @@ public sealed partial class game_manager : screen_script
 
         foreach (SceneObject man in man_obj[1..]) man.Active = false;
         ui_manager_ui_script.home_set();
+        ui_manager_ui_script.first_gift_chk();
         map_load_chk();
         if (ui_manager_ui_script.map_load_pop.Active) game_state = states.map_load;
         yield return wait_01;

@@ -75,8 +75,7 @@ public sealed partial class option_script : screen_script
         canvas_option.Active = false;
         if (game.tutorial_chk_int == 0 && !game.map_manager_map_script.canvas_map.Active)
         {
-            ui.canvas_control_ui.Active = true;
-            game_state = states.battle;
+            game.tutorial_manager_tutorial_script.field_return();
         }
         if (game.shop_shop_script.canvas_shop.Active)
         {

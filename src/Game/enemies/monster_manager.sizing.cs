@@ -133,6 +133,7 @@ public sealed partial class monster_manager
         }
 
         ReadOnlySpan<Vector2> first_five = [new(1000, 0), new(1200, 70), new(1300, -100), new(1200, 200), new(1100, -300)];
+        monster_clear_int = first_five.Length;               // so few count as targets wherever they stand
         for (int i = 0; i < first_five.Length; i++)
             monster_script_list[i].monster_hp_first_set(new(tutorial_script.right_move_x + first_five[i].X, first_five[i].Y, first_five[i].Y));
     }

@@ -38,6 +38,9 @@ public sealed partial class map_script
         StartRoutine(map_select_circle_corou());
     }
 
+    /// <param name="way">From the car.</param>
+    public bool is_cleared(map_cell way) => board == null || map_token.is_cleared(board[car + way]);
+
     // ---- one move
 
     /// <param name="offset">As "0,-2": two up.</param>

@@ -66,12 +66,16 @@ public sealed partial class achieve_script
         man_name_text.Text = text_script.man_name_string_eng;
         man_talk_text.Text = texts.text_string_1;
 
-        hunter_join(friend_name);
-        if (game.tutorial_chk_int != 0 || friend_name != "girl_uzi") return;
+        // The next start trusts that a tutorial this far has its squad.
+        game.save_together(() =>
+        {
+            hunter_join(friend_name);
+            if (game.tutorial_chk_int != 0 || friend_name != "girl_uzi") return;
 
-        game.tutorial_chk_int = 1;
-        Settings.Set("TUTORIAL_CHK_INT", 1);
-        Settings.Flush();
+            game.tutorial_chk_int = 1;
+            Settings.Set("TUTORIAL_CHK_INT", 1);
+            game.save_player();
+        });
     }
 
     public static bool owns(string kind) => hunter_get_string.Split(',').Any(hunter => hunter_record.kind_of(hunter) == kind);

@@ -102,7 +102,7 @@ public sealed partial class tutorial_script : screen_script
     public void tutorial_next()
     {
         man_bottom_set_obj.Active = btn_next_bottom.Active = btn_next.Active = false;
-        pointer.Active = false;
+        pointed = null;
         if (replays && tutorial_step == replay_end)
         {
             replay_close();
@@ -193,7 +193,12 @@ public sealed partial class tutorial_script : screen_script
                 break;
 
             // the first map
-            case 16 or 22 or 24:
+            case 16 or 20 or 22:
+                tutorial_canvas.Active = true;
+                pointed = next_cell;
+                talk();
+                break;
+            case 24:
                 tutorial_canvas.Active = true;
                 talk();
                 break;
@@ -206,17 +211,13 @@ public sealed partial class tutorial_script : screen_script
                 game_state = states.tuto;
                 man.my_SkeletonAnimation.Set(0, "idle", loop: true);
                 game.man_hunter_script[2].my_SkeletonAnimation.Set(0, "idle", loop: true);
-                point_at(0, 40);
+                pointed = first_box;
                 talk();
                 StartRoutine(shot_enter_bool_chk());
                 break;
             case 19:
                 game_state = states.battle;
                 tutorial_canvas.Active = false;
-                break;
-            case 20:
-                tutorial_canvas.Active = true;
-                talk();
                 break;
             case 25:
                 talk();
@@ -225,6 +226,13 @@ public sealed partial class tutorial_script : screen_script
                 tutorial_end();
                 break;
         }
+    }
+
+    /// <summary>The options have closed over the training field.</summary>
+    public void field_return()
+    {
+        ui.canvas_control_ui.Active = tutorial_step >= 7;
+        game_state = tutorial_step is 7 or 8 or 10 or 12 ? states.battle : states.tuto;
     }
 
     void talk() => StartRoutine(tutorial_man_text_corou());
@@ -242,6 +250,7 @@ public sealed partial class tutorial_script : screen_script
         tutorial_bool = false;
         game.tutorial_chk_int = 2;
         Settings.Set("TUTORIAL_CHK_INT", 2);
+        ui_script.first_gift_promise();
         Settings.Flush();
         ui.StartRoutine(ui.tuto_bonus_open_corou());
     }
@@ -264,9 +273,44 @@ public sealed partial class tutorial_script : screen_script
         panel.Active = true;
     }
 
-    void point_at(float x, float y)
+    // ---- an arrow hops over what the leader speaks of
+
+    const float hop_height = 14, hops_per_second = 1.6f;
+
+    Func<Vector2?>? pointed;                                 // in canvas units; nothing while it cannot be seen
+
+    public override void Frame()
     {
-        pointer.Position = new(x, y, 0);
-        pointer.Active = true;
+        if (tutorial_step is 16 or 20 or 22 && has_driven_on) tutorial_force_next(tutorial_step + 1);
+
+        Vector2? place = tutorial_canvas.Active ? pointed?.Invoke() : null;
+        pointer.Object.Active = place != null;
+        if (place == null) return;
+
+        pointer.Place = place.Value;
+        float hop = MathF.Abs(MathF.Sin(MathF.PI * hops_per_second * Time.RealTicks / Time.TicksPerSecond));
+        pointer_arrow.PlaceY = arrow_height + hop_height * hop;
+    }
+
+    /// <summary>Whoever already drives where the arrow points need not be told any more.</summary>
+    static bool has_driven_on => game_state is states.map_select or states.map_supply or states.car_start or states.battle_ready;
+
+    /// <summary>A box on the street; once its panel is there, the top of that.</summary>
+    static Vector2? first_box()
+    {
+        const float panel_top = 228;
+        box_select_manager boxes = game.box_select_manager_script;
+        if (!boxes.box_obj.Active) return null;
+
+        choice_stand stand = boxes.stands[1];
+        Vector3 place = stand.Object.WorldPosition + new Vector3(0, stand.panel.text.Active ? panel_top : 0, 0);
+        return (control.battle_camera.ToViewport(place) - new Vector2(0.5f)) * View.Size;
+    }
+
+    /// <summary>The first cell within reach that has not been visited.</summary>
+    static Vector2? next_cell()
+    {
+        map_script map = game.map_manager_map_script;
+        return map.move_buttons.Find(move => move.is_offered && !map.is_cleared(move.move.way))?.button.Middle;
     }
 }

@@ -4,14 +4,19 @@ public sealed partial class tutorial_script
 {
     // set by the layout
     public SceneObject tutorial_canvas = null!, tutorial_obj_set = null!, intro_set_obj = null!;
-    public SceneObject btn_next = null!, man_bottom_set_obj = null!, btn_next_bottom = null!, tuto_cont_obj = null!, tuto_shot_obj = null!, shot_joy_stick = null!, bg_car_set = null!, pointer = null!;
+    public SceneObject btn_next = null!, man_bottom_set_obj = null!, btn_next_bottom = null!, tuto_cont_obj = null!, tuto_shot_obj = null!, shot_joy_stick = null!, bg_car_set = null!;
     public Label tutorial_text = null!, tutorial_man_text = null!, tuto_con_text = null!, tuto_dash_text = null!, tuto_shot_text_1 = null!, tuto_shot_text_2 = null!;
+    public Element pointer = null!, pointer_arrow = null!;
     public Image bg_hide_top = null!, bg_hide_bottom = null!, intro_black_Image = null!;
     public Skeleton car_SkeletonAnimation = null!;
     public Particles intro_1_ParticleSystem = null!, intro_2_ParticleSystem = null!;
 
     /// <summary>Pictures 1 to 3 and the detail of each that moves.</summary>
     public readonly Image[] intro_img = new Image[4], intro_img_obj = new Image[4];
+
+    static readonly Color yellow = Color.Hex("#ffd23f");
+
+    const float arrow_height = 92;                           // over the middle of what it points at
 
     readonly SceneObject[] bg = new SceneObject[3];
     readonly List<SceneObject> key_hints = [], stick_hints = [];
@@ -29,8 +34,10 @@ public sealed partial class tutorial_script
         (tuto_cont_obj, tuto_con_text, tuto_dash_text) = hint_layout(canvas, "tuto_cont", move_signs, dash_signs);
         (tuto_shot_obj, tuto_shot_text_1, tuto_shot_text_2) = hint_layout(canvas, "tuto_shot", aim_signs, fire_signs);
 
-        pointer = canvas.Image("pointer", "icons/symbol/down", 0, 0, 90, 90, color: cream).Object;
-        pointer.Active = false;
+        pointer = canvas.Group("pointer");
+        pointer.Object.Add(new Particles("highlight") { PlaysWhenShown = true });
+        pointer_arrow = pointer.Image("arrow", "icons/symbol/down", 0, arrow_height, 76, 76, color: yellow);
+        hidden(pointer);
     }
 
     static Image mask(Canvas canvas, string name, float y) => canvas.Image(name, "white", 0, y, 3000, 220, color: Color.Black);

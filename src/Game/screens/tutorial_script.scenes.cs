@@ -261,6 +261,7 @@ public sealed partial class tutorial_script
         player_control_script.speed = man.my_speed = training_speed;
         game_state = states.battle;
         yield return Wait.Seconds(3);
+        while (game_state == states.option) yield return Wait.NextFrame;
         tutorial_next_click();
     }
 

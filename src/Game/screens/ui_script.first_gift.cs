@@ -9,12 +9,22 @@ public sealed partial class ui_script
     // set by the layout
     public SceneObject tuto_end_bonus_pop = null!, tuto_end_equip_pop = null!, inven_tab_highlight = null!;
 
+    const string waiting_gift = "TUTO_BONUS_WAITS";
+
+    /// <summary>Stored with the end of the tutorial, so that the gift outlives an end of the program.</summary>
+    public static void first_gift_promise() => Settings.Set(waiting_gift, 1);
+
+    public void first_gift_chk()
+    {
+        if (Settings.GetInt(waiting_gift) == 1) StartRoutine(tuto_bonus_open_corou());
+    }
+
     /// <summary>The popup rises while the game stands still.</summary>
     public IEnumerator<Wait> tuto_bonus_open_corou()
     {
         yield return wait_1;
 
-        while (game.all_black_obj.Active) yield return Wait.NextFrame;        // a cover would stand still with the game
+        while (game.all_black_obj.Active || map_load_pop.Active || !canvas_home_ui.Active) yield return Wait.NextFrame;        // a cover would stand still with the game
         Time.Scale = 0;
         tuto_end_bonus_pop.Active = true;
         Element pop = tuto_end_bonus_pop.Get<Element>()!;
@@ -25,7 +35,13 @@ public sealed partial class ui_script
     public void tuto_end_bonus_pop_close()
     {
         Time.Scale = 1;
-        foreach (string weapon in gift_weapons) game.inven_manager_inven_script.item_insert(weapon);
+        inven_script bag = game.inven_manager_inven_script;
+        game.save_together(() =>
+        {
+            foreach (string weapon in gift_weapons) bag.item_insert(weapon);
+            bag.inven_string_remake();
+            Settings.Set(waiting_gift, 0);
+        });
         sounds.alarm_play();
         tuto_end_bonus_pop.Active = false;
         tuto_end_equip_pop.Active = true;

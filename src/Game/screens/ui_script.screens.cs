@@ -175,6 +175,7 @@ public sealed partial class ui_script
         else if (server.day_welcome_pop.Active) server.day_welcome_close();
         else if (squad_check.player_map_get_chk_pop_obj.Active) squad_check.player_map_get_chk_pop_close();
         else if (day_achieve.Active) day_achieve.Active = false;
+        else if (game.tutorial_chk_int != 2) sounds.warning_sound_play();     // the first map is played to its end
         else
         {
             game_state = states.map_out;

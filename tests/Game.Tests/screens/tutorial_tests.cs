@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Showcase;
 
 /// <summary>A new player's first minutes.</summary>
 public sealed class tutorial_tests() : game_test(tutorial_done: false)
@@ -7,34 +8,11 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
     tutorial_script tutorial => game.tutorial_manager_tutorial_script;
     ui_script ui => game.ui_manager_ui_script;
 
-    /// <summary>Taps whatever waits for a tap, walks and shoots to the right, until a step is reached.</summary>
     void play_to(int step)
     {
-        Input.Press(Key.D);
-        for (int frames = 0; frames < 60 * 90 && tutorial.tutorial_step < step; frames++)
-        {
-            Input.PadAim = tutorial.tutorial_step == 12 ? new(1, 0) : default;
-            if (tutorial.waits_for_a_tap)
-            {
-                Input.Press(Key.Enter);
-                Simulation.Frame();
-                Input.Release(Key.Enter);
-            }
-            else if (tutorial.tutorial_step == 12) aim_at_somebody();
-            Simulation.Frame();
-        }
-        Input.Release(Key.D);
-        Input.PadAim = default;
+        new run_player().learn(seed: 5, lesson_manner.willing, until: step);
+        game = game_manager.game_manager_singleton;
         Assert.Equal(step, tutorial.tutorial_step);
-    }
-
-    void aim_at_somebody()
-    {
-        if (hunter_find_monster_script.find_monster_list.Count == 0) return;
-
-        System.Numerics.Vector3 way = hunter_find_monster_script.target_monster_obj_Vector3 - game.man_1_obj.Position;
-        Input.PadAim = System.Numerics.Vector2.Normalize(new(way.X, way.Y));
-        Input.Release(Key.D);
     }
 
     [Fact]
@@ -50,6 +28,25 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal("man_pistol", game.man_1_string);
     }
 
+    [Theory]
+    [InlineData(lesson_manner.willing)]
+    [InlineData(lesson_manner.curious)]
+    [InlineData(lesson_manner.restless)]
+    public void every_kind_of_player_arrives_at_the_camp(lesson_manner manner)
+    {
+        var player = new run_player();
+        bool arrived = player.learn(seed: 5, manner);
+        game = game_manager.game_manager_singleton;
+
+        Assert.True(arrived, $"steps {string.Join(' ', player.steps_seen)}: {string.Join('\n', player.troubles)}");
+        Assert.Equal([18, 20, 22, 24, 25, 26], player.steps_seen.Where(static step => step is 18 or 20 or 22 or >= 24).Distinct());
+        Assert.Equal("man_pistol,girl_uzi,girl_shotgun,man_roket", game_manager.hunter_get_string);
+        Assert.Equal(["4N_weap/girl/uzi_a_1_x_0/a10/b10/c10/skill", "4N_weap/man/pistol_a_1_x_0/a10/b10/c10/skill"],
+            game.inven_manager_inven_script.inven_all_string_list.Where(static item => item.StartsWith("4N", StringComparison.Ordinal)).Order());
+        Assert.All(game.man_string[1..], static man => Assert.Equal("", man));
+        Assert.Equal(("home", 0, 2, false), (game_manager.game_state, game_manager.clear_map_int, game.tutorial_chk_int, tutorial_script.tutorial_bool));
+    }
+
     [Fact]
     public void early_kills_count()
     {
@@ -58,17 +55,75 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         play_to(13);
     }
 
-    [Fact]
-    public void whoever_comes_back_in_the_middle_goes_on_with_a_leader()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]                                      // a save of older days, which knows of no squad
+    public void whoever_comes_back_in_the_middle_goes_on_with_a_leader(bool squad_is_stored)
     {
         play_to(16);
         game.achieve_manager_achieve_script.achieve_pop_start("friend_girl_uzi");
         run(1);
+        if (!squad_is_stored) Settings.Delete("SAVE_MAN_STRING");
         start();
         run(1);
-        Assert.True(ui.map_load_pop.Active);
-        Assert.StartsWith("man_pistol", game.man_1_string);
         Assert.True(tutorial_script.tutorial_bool);
+        tap("map_load_btn_no_text");
+        Assert.True(ui.tuto_alert_pop.Active);
+
+        tap("tuto_alert_pop/window/confirm_string");
+        tap("map_load_btn_yes_text");
+        run(2);
+        Assert.Equal(("map", "man_pistol"), (game_manager.game_state, game.man_1_string));
+    }
+
+    [Fact]
+    public void the_leader_stands_still_while_he_speaks_also_after_a_look_at_the_options()
+    {
+        play_to(5);
+        tap("option_btn");
+        tap("option_title_text/window/close");
+        float before = game.man_1_obj.X;
+        Input.Press(Key.D);
+        run(1);
+        Input.Release(Key.D);
+        Assert.Equal(before, game.man_1_obj.X);
+    }
+
+    [Theory]
+    [InlineData(false, false, "Walk with WASD or the arrow keys.")]
+    [InlineData(true, false, "Walk with the left stick.")]
+    [InlineData(false, true, "Drag the controller to move.")]
+    public void hints_speak_of_what_the_player_holds(bool pad, bool touch, string hint)
+    {
+        play_to(5);
+        (Input.UsesPad, Input.UsesTouch) = (pad, touch);
+        tutorial.tutorial_next_click();
+        (Input.UsesPad, Input.UsesTouch) = (false, false);
+        Assert.Equal(hint, tutorial.tuto_con_text.Text.Trim());
+    }
+
+    [Fact]
+    public void the_story_can_be_seen_again_and_changes_nothing()
+    {
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        start();
+        run(2);
+        game.man_1_string = "man_pistol";
+        game_manager.clear_map_int = 3;                      // a run is open
+        Dictionary<string, string> before = run_player.known();
+
+        tap("option_btn");
+        tap("window/tutorial");
+        for (int picture = 1; picture <= 3; picture++)
+        {
+            run(5);
+            Assert.Equal(picture, tutorial.tutorial_step);
+            tap("btn_next");
+        }
+        run(1);
+        Assert.True(ui.canvas_home_ui.Active);
+        Assert.False(tutorial.tutorial_canvas.Active);
+        Assert.Equal(before, run_player.known());
     }
 
     [Fact]
