@@ -53,7 +53,7 @@ public sealed partial class ui_script
         home_ui_ranking_lock = lock_mark(side_button("main_ranking", "ranking", -150, game.ranking_dungeon_manager_script.ranking_dungeon_pop_open));
         home_ui_challenge_lock = lock_mark(side_button("main_challenge", "challenge", -274, () => canvas_open("challenge")));
         achieve_script achievements = game.achieve_manager_achieve_script;
-        achievements.achieve_day_connect_new_obj = new_mark(side_button("day_achieve_title", "quest", -398, achievements.day_achieve_open));
+        achievements.achieve_day_connect_new_obj = new_mark(side_button("day_achieve_title", "quest", -398, achievements.day_achieve_open, Anchor.TopRight));
 
         db_script server = game.db_manager_db_script;
         server.day_bonus_new = new_mark(side_button("main_day_bonus", "calendar", -150, server.day_bonus_pop_icon_click, Anchor.TopRight));

@@ -30,6 +30,7 @@ public sealed partial class ui_script
                 break;
             case "map":
                 game_state = states.map;
+                home_hide();
                 map.canvas_map_open();
                 zone_select_close();
                 game.player_select_manager_player_select_script.player_select_pop_close();
