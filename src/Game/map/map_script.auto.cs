@@ -25,7 +25,7 @@ public sealed partial class map_script
     public void auto_on_off_chk_map()
     {
         auto_on_off_bool = remember_auto_on_off_bool;
-        player_control_script.shot_btn_enter_bool = auto_on_off_obj.Active = false;
+        player_control_script.manual_play_obj_show_bool = player_control_script.shot_btn_enter_bool = auto_on_off_obj.Active = false;
         if (map_select_string is "search" or "bonus_box" or "car_gold" or "car_front" or "bonus_box_gold" || map_select_string.Contains(map_token.lock_kind))
         {
             player_control_script.manual_play_obj_show_bool = auto_on_off_bool || auto_play_map_out_chk_bool;

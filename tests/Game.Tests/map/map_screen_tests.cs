@@ -218,6 +218,21 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void a_stage_that_needs_hands_stops_auto_play_only_for_itself()
+    {
+        achieve_script.auto_play_btn_show_bool = true;
+        open_map("search");
+        map.auto_on_off_click("on");
+        go_right();
+        Assert.Equal((false, true), (map_script.auto_on_off_bool, player_control_script.manual_play_obj_show_bool));
+        tap("window/close");
+
+        open_map("item_box");
+        go_right();
+        Assert.Equal((true, false), (map_script.auto_on_off_bool, player_control_script.manual_play_obj_show_bool));
+    }
+
+    [Fact]
     public void members_change_places_in_the_order_in_which_they_are_picked()
     {
         open_map("monster", "man_pistol", "girl_uzi", "man_axe", "girl_heal", "robot_micro");
