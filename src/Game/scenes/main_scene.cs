@@ -6,7 +6,7 @@ public static partial class main_scene
     public static void build(SceneObject root)
     {
         game_manager game = manager<game_manager>(root);
-        text_script texts = manager<text_script>(root);
+        manager<text_script>(root);
         managers(root, game);
 
         // Screens lay themselves out, and call each other's operations while they do.
@@ -21,8 +21,6 @@ public static partial class main_scene
         stage_layout(root, game);
         equipment_layout(root, game);
         screens_layout(game);
-
-        foreach (SceneScript script in (SceneScript[])[game, texts, .. all_managers(game)]) not_built.stand_in(root, script);
     }
 
     /// <summary>One line a screen: where it stands among the layers.</summary>
@@ -99,7 +97,4 @@ public static partial class main_scene
         manager<sound_manager>(root);
         manager<sound_bullet_manager>(root);
     }
-
-    static IEnumerable<SceneScript> all_managers(game_manager game) =>
-        typeof(game_manager).GetFields().Select(field => field.GetValue(game)).OfType<SceneScript>();
 }

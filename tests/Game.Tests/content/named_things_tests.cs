@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Art;
@@ -56,8 +57,18 @@ public sealed class named_things_tests : IDisposable
         Scenes.Start(scene);
         Simulation.Run(0.5);
         string[] empty = Scenes.Root.all<SceneScript>()
-            .SelectMany(script => not_built.empty_fields(script).Select(field => $"{script.GetType().Name}.{field.Name}")).Distinct().ToArray();
+            .SelectMany(script => empty_fields(script).Select(field => $"{script.GetType().Name}.{field.Name}")).Distinct().ToArray();
         Assert.True(empty.Length == 0, string.Join("\n", empty));
+    }
+
+    /// <summary>Those that may start empty are declared nullable.</summary>
+    static IEnumerable<FieldInfo> empty_fields(SceneScript script)
+    {
+        var nullability = new NullabilityInfoContext();
+        return script.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field =>
+            field.GetValue(script) == null
+            && (field.FieldType == typeof(SceneObject) || typeof(Component).IsAssignableFrom(field.FieldType))
+            && nullability.Create(field).WriteState != NullabilityState.Nullable);
     }
 
     /// <summary>Whatever a label shows by its key says something; a number or sign stands for itself.</summary>
