@@ -22,11 +22,28 @@ public class tap_tests : game_test
         ["sixty again"] = new(options, "fps_30 fps_60", static _ => Device.Services.FramesPerSecond, 60),
         ["a language"] = new(options, "JAPAN", static _ => (text_script.language_string, Settings.GetString("LANGUAGE_STRING")), ("JAPAN", "JAPAN")),
         ["quit asks first"] = new(options, "quit", static game => game.game_quit_pop.Active, true),
+        ["yes, leave"] = new(options, "quit game_quit_pop/window/quit_pop_btn_yes_text", static _ => ((machine)Device.Services).has_quit, true),
         ["no, stay"] = new(options, "quit game_quit_pop/window/close_string", static game => game.game_quit_pop.Active, false),
         ["a team name begins at the title"] = new(options, "nick nick_name_pop/window/confirm_string", static _ => { Simulation.Run(2); return Scenes.Current; }, "title"),
         ["an error is read and gone"] = new(static game => game.db_manager_db_script.error_pop_open("x"), "error_pop/window/confirm_string", static game => game.db_manager_db_script.error_pop.Active, false),
         ["a free supply can be left"] = new(static game => game.ad_manager_ad_script.supply_ad_pop_open(2, "map", "supply_0_hpup_ad"), "supply_ad_pop/window/close_string", static _ => ad_script.ad_what_string, ""),
     };
+
+    sealed class machine : DeviceServices
+    {
+        public bool has_quit;
+        public override void Quit() => has_quit = true;
+    }
+
+    readonly DeviceServices before = Device.Services;
+
+    public tap_tests() => Device.Services = new machine();
+
+    public override void Dispose()
+    {
+        Device.Services = before;
+        base.Dispose();
+    }
 
     public static TheoryData<string> names => new(rows.Keys);
 
