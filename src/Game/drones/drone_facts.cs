@@ -28,6 +28,7 @@ public static class drone_facts
             grades = [.. drone.rolled.Select(static option => pictures.class_icon_sprite_script.sprite_img[option.grade]),
                 .. drone.specials.Select(static _ => pictures.class_sp_SpriteRenderer)],
             changed_option = drone.changed,
+            power_gain = drone.atk_plus + achieve_script.drone_power_plus,
             star_line = drone.star_bonus == 0 ? "" : $"{texts.of("string_drone_atk")} +{drone.star_bonus}%",
         };
     }

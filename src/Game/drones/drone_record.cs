@@ -20,6 +20,9 @@ public readonly record struct drone_record(int grade, char state, string type, i
     /// <summary>Percent that the stars add to its own power.</summary>
     public int star_bonus => grade == best_grade ? (level - 1) / levels_a_star * percent_a_star : 0;
 
+    /// <summary>Percent that options and stars add to its own power.</summary>
+    public int atk_plus => star_bonus + options.Where(static option => option.letter == 'h').Sum(static option => option.value);
+
     public IEnumerable<drone_option> rolled => options.Take(most_rolled);
     public IEnumerable<drone_option> specials => options.Skip(most_rolled);
 

@@ -73,7 +73,7 @@ public sealed partial class drone_script : screen_script
     {
         drone_man_hp_plus = drone_man_atk_plus = drone_man_def_plus = drone_man_cri_atk_plus = 0;
         drone_man_cri_rate_plus = drone_man_atk_spd_plus = drone_man_avoid_plus = 0;
-        drone_option_atk_plus = drone.star_bonus;
+        drone_option_atk_plus = drone.atk_plus;
         foreach ((char letter, int value) in drone.options)
         {
             switch (letter)
@@ -85,7 +85,6 @@ public sealed partial class drone_script : screen_script
                 case 'e': drone_man_cri_atk_plus += value; break;
                 case 'f': drone_man_atk_spd_plus += value; break;
                 case 'g': drone_man_avoid_plus += value; break;
-                case 'h': drone_option_atk_plus += value; break;
             }
         }
     }

@@ -16,7 +16,7 @@ public sealed class item_card
     public readonly Label power, star_line;
     public readonly option_line[] options = new option_line[lines];
     readonly Element place;
-    readonly Label name, level, make;
+    readonly Label name, level, make, power_gain;
     readonly Image type_icon, owner_face;
 
     public item_card(Element parent, string name, float x, float y)
@@ -27,6 +27,7 @@ public sealed class item_card
         level = place.Label("level", "", 54, 128, 208, 26, 19, Align.Left);
         type_icon = place.Image("type", "empty", -34, 94, 34, 34);
         power = place.Label("power", "", 38, 95, 96, 40, 34, Align.Left, color: cream);
+        power_gain = place.Label("power_gain", "", 116, 93, 84, 28, 20, Align.Left, color: healthy);
         owner_face = place.Image("owner", "empty", 106, 94, 44, 44);
         make = place.Label("make", "", 148, 94, 30, 36, 26, color: quiet);
         star_line = place.Label("star_line", "", 0, 54, width - 16, 26, 19, color: star_color);
@@ -62,6 +63,7 @@ public sealed class item_card
         name.Color = facts.name_color;
         level.Text = level_text(facts.look.level, facts.max_level);
         power.Text = facts.power;
+        power_gain.Text = facts.power_gain > 0 ? $"(+{facts.power_gain}%)" : "";
         type_icon.Picture = facts.type_icon;
         owner_face.Picture = facts.owner_face;
         make.Text = facts.make;

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>All that the large view of an item tells, of gear as well as of drones.</summary>
 public sealed record item_facts(item_look look, string name, Color name_color, int max_level, string power, Picture type_icon)
 {
+    /// <summary>Percent of the power that come from options, stars and achievements; only drones have a power of their own.</summary>
+    public int power_gain { get; init; }
+
     /// <summary>"A" to "E" for gear; drones have none.</summary>
     public string make { get; init; } = "";
 

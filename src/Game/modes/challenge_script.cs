@@ -91,11 +91,13 @@ public sealed partial class challenge_script : screen_script
     /// <summary>Pays the next reward in order, whichever row was tapped.</summary>
     public void challenge_gem_click(SceneObject get_obj)
     {
-        game.challenge_gem++;
-        game.store(save_block.counters, "CHALLENGE_GEM", game.challenge_gem);
-        game.flush();
         get_obj.Find("btn_gem")!.Active = false;
-        gems.start(get_obj, static () => $"challenge_gem_{game.challenge_gem}");
+        game.save_together(() =>
+        {
+            game.challenge_gem++;
+            game.store(save_block.counters, "CHALLENGE_GEM", game.challenge_gem);
+            gems.start(get_obj, static () => $"challenge_gem_{game.challenge_gem}");
+        });
     }
 
     // ---- the battle

@@ -223,11 +223,13 @@ public sealed partial class team_lvup_script
     /// <summary>Pays the next reward in order, whichever row was tapped.</summary>
     public void team_lv_gem_click(SceneObject get_obj)
     {
-        game.team_lv_gem++;
-        game.store(save_block.counters, "TEAM_LV_GEM", game.team_lv_gem);
-        game.flush();
         get_obj.Find("btn_gem")!.Active = false;
-        gems.start(get_obj, static () => $"team_gem_{game.team_lv_gem}");
+        game.save_together(() =>
+        {
+            game.team_lv_gem++;
+            game.store(save_block.counters, "TEAM_LV_GEM", game.team_lv_gem);
+            gems.start(get_obj, static () => $"team_gem_{game.team_lv_gem}");
+        });
     }
 
     // ---- achievements

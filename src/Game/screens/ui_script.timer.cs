@@ -3,16 +3,13 @@ namespace Game;
 /// <summary>Counts the seconds that a run has fought, and ends the battles that are played against time.</summary>
 public sealed partial class ui_script
 {
-    const int mode_seconds = 120, checkpoint_seconds = 30;
+    const int mode_seconds = 120;
 
     public static bool battle_time_ing_bool;
     public static int battle_time_int;
 
     /// <summary>Monsters beyond the edges of the picture; every monster says so anew.</summary>
     public static bool monster_arrow_right_bool, monster_arrow_left_bool;
-
-    /// <summary>Kills of a ranking battle after 30, 60, 90 and 120 seconds.</summary>
-    public static readonly int[] ranking_chk_min_score = new int[mode_seconds / checkpoint_seconds];
 
     // set by the scene
     public SceneObject battle_time_obj = null!, monster_arrow_left = null!, monster_arrow_right = null!, man_face_arrow_right = null!;
@@ -50,7 +47,6 @@ public sealed partial class ui_script
 
     IEnumerator<Wait> battle_time_start_corou()
     {
-        Array.Clear(ranking_chk_min_score);
         monster_arrow_left.Active = monster_arrow_right.Active = man_face_arrow_right.Active = false;
         battle_time_activity_bool = true;
         battle_time_obj.Active = false;
@@ -101,8 +97,6 @@ public sealed partial class ui_script
         if (ranking_dungeon_script.ranking_battle_bool)
         {
             ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
-            if (battle_time_int is > 0 and <= mode_seconds && battle_time_int % checkpoint_seconds == 0)
-                ranking_chk_min_score[battle_time_int / checkpoint_seconds - 1] = monster_manager.monster_kill_int;
             if (battle_time_int < mode_seconds || leader.hp_now <= 0 || ranking.ranking_end_pop.Active) return false;
 
             game_state = states.ranking_dungeon;

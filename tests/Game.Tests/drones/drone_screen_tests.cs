@@ -96,4 +96,13 @@ public sealed class drone_screen_tests : game_test
     [InlineData("3S_ice_x_x_x_b7/?/c", "3S_ice_2_x_x_0/b7")]
     public void levels_skip_a_step_at_each_star_and_damaged_records_are_read_as_far_as_they_go(string before, string after) =>
         Assert.Equal(after, drone_record.parse(before).levelled.ToString());
+
+    [Theory]
+    [InlineData("5L_ice_23_x_x_2/a9/e27/d14/g30/h20", 60)]   // two stars and an option
+    [InlineData("1S_normal_1_x_x", 0)]
+    public void the_view_tells_what_a_drone_adds_to_its_own_power(string drone, int percent)
+    {
+        open("");
+        Assert.Equal(percent, drone_facts.of(drone).power_gain);
+    }
 }
