@@ -111,37 +111,34 @@ public sealed partial class tutorial_script
 
     void move_signs(Element place)
     {
-        keys(place, ("W", 0, 84), ("A", -58, 26), ("S", 0, 26), ("D", 58, 26));
+        keys(place, ("W", 0, 80), ("A", -68, 12), ("S", 0, 12), ("D", 68, 12));
         stick(place, "ui/stick/ring", "ui/stick/knob");
     }
 
     void dash_signs(Element place)
     {
-        keys(place, ("SPACE", 0, 54));
+        keys(place, ("SPACE", 0, 44));
         stick_hints.Add(place.Image("dash", "ui/stick/dash", 0, 54, 120, 120).Object);
     }
 
     void aim_signs(Element place)
     {
-        Element mouse = place.Group("mouse", 0, 56);
-        key_hints.Add(mouse.Object);
-        mouse.Image("body", "ui/panel/card", 0, 0, 84, 116);
-        mouse.Image("left", "ui/button_orange/normal", -20, 34, 40, 44);
+        key_hints.Add(place.Image("mouse", "icons/symbol/mouse", 0, 44, 130, 130).Object);
         stick(place, "ui/stick/fire_ring", "ui/stick/fire_knob");
     }
 
     void fire_signs(Element place)
     {
-        place.Image("target", "icons/symbol/right", -40, 54, 60, 60, color: cream);
-        place.Image("monster", "icons/map/monster", 50, 54, 90, 90).KeepsShape = true;
+        place.Image("target", "icons/symbol/right", -52, 44, 76, 76, color: cream);
+        place.Image("monster", "icons/map/monster", 56, 44, 116, 116).KeepsShape = true;
     }
 
     void keys(Element place, params (string name, float x, float y)[] caps)
     {
         foreach ((string name, float x, float y) in caps)
         {
-            Image cap = place.Image($"key_{name}", "ui/panel/card", x, y, name.Length > 1 ? 190 : 54, 54);
-            cap.Label("text", name, 0, 2, cap.Size.X, 44, 26, color: night);
+            Image cap = place.Image($"key_{name}", "ui/panel/card", x, y, name.Length > 1 ? 220 : 64, 64);
+            cap.Label("text", name, 0, 2, cap.Size.X, 50, 30, color: night);
             key_hints.Add(cap.Object);
         }
     }

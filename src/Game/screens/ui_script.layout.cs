@@ -3,11 +3,15 @@ namespace Game;
 /// <summary>What a battle shows around the fight: squad, kills, time, and the popups that end it.</summary>
 public sealed partial class ui_script
 {
+    /// <summary>What the counters at the top of a battle lie on.</summary>
+    public SceneObject top_ground_obj = null!;
+
     public override void lay_out(Canvas canvas)
     {
         canvas_battle_ui = hidden(canvas);
         Image ground = canvas.Object.Canvas("top_bar", layers.battle - 1).Image("ground", "ui/panel/top", 0, -48, View.Size.X, 104, Anchor.Top);
         ground.Stretch = Vector2.UnitX;
+        top_ground_obj = ground.Object;
         Canvas top = layer("top_hp", layers.battle);
         canvas_top_hp = top.Object;
         squad_strip(top);
