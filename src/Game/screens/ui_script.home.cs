@@ -25,6 +25,7 @@ public sealed partial class ui_script
         game_state = states.home;
         bg_home_set.Active = true;
         control.battle_camera.Size = home_size;
+        control.picture.rest();
         game.team_lvup_manager_team_lvup_script.team_lv_right_top_text.Text = "";
         home_team_lv_text.Text = game.team_lv.ToString();
         home_player_nam_text.Text = player_name;

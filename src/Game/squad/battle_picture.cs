@@ -54,6 +54,13 @@ public sealed class battle_picture : SceneScript
         battle_camera.Lift = new(aside + back + Math.Clamp(lean, -room, room), up);
     }
 
+    /// <summary>Straight and whole again, for the camp.</summary>
+    public void rest()
+    {
+        aside = lean = 0;
+        (battle_camera.Zoom, battle_camera.Lift) = (1, default);
+    }
+
     /// <summary>Leans toward somebody for some seconds, as far as the leader stays well in view.</summary>
     public void look_at(SceneObject who, float seconds) => (sight_of, sight_left) = (who, seconds);
 

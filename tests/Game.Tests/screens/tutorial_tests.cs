@@ -44,6 +44,8 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal(["4N_weap/girl/uzi_a_1_x_0/a10/b10/c10/skill", "4N_weap/man/pistol_a_1_x_0/a10/b10/c10/skill"],
             game.inven_manager_inven_script.inven_all_string_list.Where(static item => item.StartsWith("4N", StringComparison.Ordinal)).Order());
         Assert.All(game.man_string[1..], static man => Assert.Equal("", man));
+        Camera camera = game.player_control_obj_player_control_script.battle_camera;
+        Assert.Equal((1, default), (camera.Zoom, camera.Lift));                 // the camp fills the picture
         Assert.Equal(("home", 0, 2, false), (game_manager.game_state, game_manager.clear_map_int, game.tutorial_chk_int, tutorial_script.tutorial_bool));
     }
 
