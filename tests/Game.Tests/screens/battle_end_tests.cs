@@ -45,6 +45,22 @@ public class battle_end_tests : game_test
         Assert.True(game.kill_now < kills);                  // the battle's start had counted one
     }
 
+    [Theory]
+    [InlineData("item_gem", 300, 0, 0, 0)]
+    [InlineData("item_gem", 299, 0, 299, 0)]
+    [InlineData("pp_gold", 0, 3500, 0, 500)]
+    [InlineData("pp_gold", 0, 2999, 0, 2999)]
+    public void a_better_box_costs_what_it_says(string box, int gems, int gold, int gems_left, int gold_left)
+    {
+        enter("monster", "man_pistol");
+        ui.battle_clear();
+        run(4);
+        (game.gem_total, game.gold_total) = (gems, gold);
+        ui.box_open_pop_click(box);
+        run(0.1);
+        Assert.Equal((gems_left, gold_left), (game.gem_total, game.gold_total));
+    }
+
     [Fact]
     public void a_wreck_loses_the_stage_once_and_cannot_finish_it()
     {
