@@ -27,6 +27,12 @@ public static class Focus
     /// <summary>The framed button; null while the player uses the mouse.</summary>
     public static Button? Current { get; private set; }
 
+    /// <summary>Takes the frame to what comes next; nothing happens while the player uses the mouse.</summary>
+    public static void LeadTo(Button next)
+    {
+        if (Current != null) Current = next;
+    }
+
     /// <summary>Called every frame by whoever is steered with the arrows: they move nothing else then.</summary>
     public static void GiveWay() => givenWay = Time.Frame;
 

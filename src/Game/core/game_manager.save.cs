@@ -10,6 +10,10 @@ public sealed partial class game_manager
     // ---- statics: the title scene and the server use them without the main scene
 
     public static string player_code = "", player_name = "";
+
+    /// <summary>What stands where the team's name goes: it can be made later.</summary>
+    public static string name_shown() => player_name != "" ? player_name : texts.of("team_without_name");
+
     public static string car_now_pos_string = map_middle, map_now_string = "", hunter_get_string = "", drone_equip_string = "";
     public static int game_version, zone_now_int, save_clear_zone_int, clear_map_int;
     public static int ranking_ticket_int, ranking_my_score, shop_inven_get_int, shop_storage_get_int;
@@ -139,7 +143,9 @@ public sealed partial class game_manager
     void load_counters()
     {
         save_clear_zone_int = Settings.GetInt("SAVE_CLEAR_ZONE_INT");
-        player_name = car_hp_player_name.Text = player_chk_player_name.Text = Settings.GetString("PLAYER_NAME");
+        player_name = Settings.GetString("PLAYER_NAME");
+        car_hp_player_name.Say(name_shown);
+        player_chk_player_name.Say(name_shown);
         player_code = Settings.GetString("PLAYER_CODE");
         clear_map_int = Settings.GetInt("CLEAR_MAP_INT");
         power_point_now = Settings.GetInt("POWER_POINT_NOW");

@@ -224,7 +224,7 @@ public sealed partial class map_script
 
         Button side(int place, string caption, string icon, Vector2 edge)
         {
-            Button button = canvas.Button(icon, "ui/panel/glass", null, edge == Anchor.Left ? 54 : -54, 190 - place * step, 96, 80, anchor: edge);
+            Button button = canvas.Button(icon, "ui/panel/glass", null, edge == Anchor.Left ? 54 : -60, 190 - place * step, 96, 80, anchor: edge);
             button.Image("icon", icon, 0, caption == "" ? 0 : 9, 56, 56).KeepsShape = true;
             if (caption != "") button.Caption(caption, 0, -27, 90, 24, 17);
             return button;

@@ -49,7 +49,7 @@ public sealed partial class challenge_script : screen_script
 
         challenge_canvas.Active = true;
         game_state = states.challenge_lv;
-        player_name_text.Text = player_name;
+        player_name_text.Say(name_shown);
         player_lv_text.Text = game.team_lv.ToString();
 
         int cleared = game.challenge_lv, chosen = remember_clear_stage > 0 ? remember_clear_stage : cleared;

@@ -110,7 +110,7 @@ public sealed partial class team_lvup_script
         team_lv_next_exp_set();
         bool is_top = game.team_lv >= team_lv_max_stage;
         game.team_lv = Math.Min(game.team_lv, team_lv_max_stage);
-        player_name_text.Text = player_name;
+        player_name_text.Say(name_shown);
         player_lv_text.Text = game.team_lv.ToString();
         exp_text.Text = is_top ? "max" : $"{persent_float * 100:N0}";
         cover_set(exp_bar_black_obj, 1 - persent_float);

@@ -28,7 +28,7 @@ public sealed partial class ui_script
         control.picture.rest();
         game.team_lvup_manager_team_lvup_script.team_lv_right_top_text.Text = "";
         home_team_lv_text.Text = game.team_lv.ToString();
-        home_player_nam_text.Text = player_name;
+        home_player_nam_text.Say(name_shown);
         music.music_change("home");
         player_control_script.shot_btn_enter_bool = false;
         map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = false;

@@ -79,7 +79,7 @@ public sealed partial class ui_script
         car_hp_set(0);
         car_ParticleSystem.Play();
         exp_bar_height(exp_bar_car_y);
-        top_car_player_name_text.Text = player_name;
+        top_car_player_name_text.Say(name_shown);
         top_car_player_lv_text.Text = game.team_lv.ToString();
     }
 

@@ -52,6 +52,7 @@ public sealed partial class ui_script
         choose_nothing();
         for (int zone = 1; zone <= zones; zone++) zone_cards[zone].zone.Active = !(zone_cards[zone].zone_lock.Active = save_clear_zone_int < zone - 1);
         zone_collect_set();
+        Focus.LeadTo(zone_cards[Math.Clamp(save_clear_zone_int + 1, 1, zones)].zone.Get<Button>()!);
     }
 
     public void zone_select_close() => zone_select_pop.Active = false;
@@ -89,7 +90,11 @@ public sealed partial class ui_script
         sounds.score_up_play();
         choose_nothing();
         zone_now_int = num;
-        if (num == team_level_panel) zone_lv_on.Active = true;
+        if (num == team_level_panel)
+        {
+            zone_lv_on.Active = true;
+            Focus.LeadTo(zone_lv_on.Find("open")!.Get<Button>()!);
+        }
         if (num is < 1 or > zones) return;
 
         zone_card card = zone_cards[num];
@@ -97,5 +102,6 @@ public sealed partial class ui_script
         card.chosen.Active = true;
         card.select_btn.Active = !has_hard_mode;
         card.nor_select_btn.Active = card.hard_select_btn.Active = hard_mode_info_obj.Active = has_hard_mode;
+        Focus.LeadTo((has_hard_mode ? card.nor_select_btn : card.select_btn).Get<Button>()!);
     }
 }

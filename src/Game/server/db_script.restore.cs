@@ -106,7 +106,8 @@ public sealed partial class db_script
 
         if (memo.Contains("rename_"))
         {
-            player_name = ui.home_player_nam_text.Text = game.car_hp_player_name.Text = game.player_chk_player_name.Text = "";
+            player_name = "";
+            foreach (Label name in (ReadOnlySpan<Label>)[ui.home_player_nam_text, game.car_hp_player_name, game.player_chk_player_name]) name.Say(name_shown);
             game.store(save_block.counters, "PLAYER_NAME", "");
         }
         else if (memo.Contains("day_achieve_reset"))

@@ -31,6 +31,24 @@ public class battle_end_tests : game_test
     }
 
     [Fact]
+    public void an_arrow_points_back_to_a_reward_that_the_squad_has_run_past()
+    {
+        enter("item_box", "man_pistol");
+        ui.battle_clear();
+        run(3);
+        Assert.Equal((false, false), (can_see("reward_left"), can_see("reward_right")));
+
+        game.man_1_obj.X = ui.box_obj.Object.X + 3000;
+        run(3);
+        Assert.Equal((true, false), (can_see("reward_left"), can_see("reward_right")));
+
+        ui.box_open_select_obj = ui.box_obj.Object;
+        ui.box_open();
+        run(0.1);
+        Assert.False(can_see("reward_left"));
+    }
+
+    [Fact]
     public void a_battle_cannot_be_won_or_paid_for_once_it_is_given_up()
     {
         enter("monster", "man_pistol");

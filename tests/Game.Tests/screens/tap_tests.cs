@@ -58,4 +58,37 @@ public class tap_tests : game_test
         foreach (string button in row.taps.Split(' ')) tap(button);
         Assert.Equal(row.expected, row.follows(game));
     }
+
+    [Fact]
+    public void enter_alone_leads_from_the_zone_list_to_the_hunters()
+    {
+        run(1);
+        strike(Key.Left);                                    // the frame appears
+        game.ui_manager_ui_script.canvas_open("zone_select");
+        run(0.1);
+        strike(Key.Enter);
+        strike(Key.Enter);
+        Assert.Equal(states.select_player, game_manager.game_state);
+
+        static void strike(Key key)
+        {
+            Input.Press(key);
+            run(0.1);
+            Input.Release(key);
+            run(0.1);
+        }
+    }
+
+    [Fact]
+    public void a_team_without_a_name_has_a_plate_in_every_language()
+    {
+        Label plate = game.ui_manager_ui_script.home_player_nam_text;
+        string english = plate.Text;
+        Assert.NotEqual("", english);
+        run(1);
+        game.ui_manager_ui_script.canvas_open("option");
+        run(0.2);
+        tap("JAPAN");
+        Assert.NotEqual(english, plate.Text);
+    }
 }

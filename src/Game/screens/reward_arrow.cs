@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>After a won battle: points at the reward when the squad has run on so far that it is out of the picture.</summary>
+public sealed class reward_arrow : SceneScript
+{
+    const float edge = 70, sway = 8, sways_a_second = 1.2f;
+
+    readonly SceneObject[] mark = new SceneObject[2];        // left, right
+
+    public void lay_out(Canvas canvas)
+    {
+        for (int side = 0; side < mark.Length; side++)
+        {
+            int way = side == 0 ? -1 : 1;
+            Image back = canvas.Image(side == 0 ? "reward_left" : "reward_right", "ui/panel/glass", -way * edge, -20, 96, 84, side == 0 ? Anchor.Left : Anchor.Right);
+            back.Image("box", "icons/map/box", -8 * way, 0, 64, 64).KeepsShape = true;
+            back.Image("arrow", side == 0 ? "icons/symbol/left" : "icons/symbol/right", 42 * way, 0, 44, 44);
+            mark[side] = hidden(back);
+        }
+    }
+
+    public override void Frame()
+    {
+        float place = ui_script.battle_clear_bool && game_state == states.battle && waiting() is { } reward
+            ? control.battle_camera.ToViewport(reward.WorldPosition).X : 0.5f;
+        mark[0].Active = place < 0;
+        mark[1].Active = place > 1;
+        float size = 1 + sway / 100 * MathF.Sin(2 * MathF.PI * sways_a_second * Time.Now);
+        foreach (SceneObject shown in mark) shown.Scale = new(size, size, 1);
+    }
+
+    /// <summary>The box of the battle, or else the row of choices as long as one of them can be taken.</summary>
+    static SceneObject? waiting()
+    {
+        if (ui.box_obj is { Object.Active: true, BoxCollider2D.Enabled: true } box) return box.Object;
+
+        box_select_manager choices = game.box_select_manager_script;
+        return choices.box_obj.Active && choices.stands[1..].Any(static stand => stand.Object.Active && stand.BoxCollider2D.Enabled) ? choices.box_obj : null;
+    }
+}
