@@ -28,21 +28,23 @@ public sealed class Canvas : Element
             Vector2 middle = button.Middle;
             Matrix3x2 squeezed = Matrix3x2.CreateScale(button.Squeeze, middle) * view;
             list.SetView(squeezed);
-            DrawParts(place, list, squeezed);
+            DrawParts(place, list, squeezed, button.Warmth);
             list.SetView(view);
         }
         else DrawParts(place, list, view);
 
-        if (button is { Warmth: > 0 }) place.Get<Image>()?.DrawLight(list, button.Warmth);
         if (place.Get<Element>() is { Opacity: < 1 } element) list.Fade(before, element.Opacity);
         if (button is { Interactable: false, Dims: true }) list.Darken(before, button.Looks == null ? Button.DisabledBrightness : Button.OffBrightness);
     }
 
-    static void DrawParts(SceneObject place, DrawList list, in Matrix3x2 view)
+    /// <param name="light">Falls on the object's own picture, not on what is written on it.</param>
+    static void DrawParts(SceneObject place, DrawList list, in Matrix3x2 view, float light = 0)
     {
         IReadOnlyList<Component> components = place.Components;
         for (int i = 0; i < components.Count; i++)
             if (components[i] is Visual { Enabled: true } visual) visual.Draw(list);
+
+        if (light > 0) place.Get<Image>()?.DrawLight(list, light);
 
         Element? window = WindowOf(place);
         if (window != null)

@@ -92,6 +92,12 @@ public sealed partial class tutorial_script : screen_script
         tutorial_next();
     }
 
+    /// <summary>Anywhere on the text will do, once it has been told to its end.</summary>
+    void talk_click()
+    {
+        if (btn_next.Active || btn_next_bottom.Active) tutorial_next_click();
+    }
+
     /// <summary>The map and the choice boxes call their steps, whatever came before.</summary>
     public void tutorial_force_next(int step)
     {

@@ -64,6 +64,7 @@ public sealed partial class tutorial_script
         Element intro = canvas.Group("intro");
         intro_set_obj = hidden(intro);
         intro_black_Image = intro.Cover("black", Color.Black);
+        intro_black_Image.Object.Add<Button>().Bind(talk_click);
         picture(1, "ice", "ice_lamp", 520, 112);
         picture(2, "earth", "virus", 0, -20);
         picture(3, "street", "eye", 400, -15);
@@ -86,6 +87,7 @@ public sealed partial class tutorial_script
     {
         Image box = canvas.Panel("man_bottom", 0, 104, 900, 150, "ui/panel/window", Anchor.Bottom);
         man_bottom_set_obj = hidden(box);
+        box.Object.Add<Button>().Bind(talk_click);
         box.Image("face", "icons/faces/01", -366, 6, 130, 130);
         tutorial_man_text = box.Label("text", "", 32, 0, 620, 120, 26, Align.Left, wraps: true);
         btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -20, 72, 72, keys: [Key.Enter, Key.Space]));

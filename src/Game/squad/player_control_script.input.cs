@@ -28,7 +28,8 @@ public sealed partial class player_control_script
     /// <summary>Drawn sticks are for those who drag them; to all others they would only hide the fight, and catch the mouse.</summary>
     void drawn_sticks_chk()
     {
-        without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + Time.Delta;
+        bool rests = game.control_ui.Active && !ui_script.battle_clear_bool;
+        without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + (rests ? Time.Delta : 0);
         if (Input.UsesTouch) without_keys = sticks_return;
         variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
     }
