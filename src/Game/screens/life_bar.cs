@@ -12,7 +12,7 @@ public sealed class life_bar : SceneScript
     public Label text = null!;
 
     Image lower_fill = null!, upper_fill = null!, rest = null!;
-    float shown = 1, rest_waits;
+    float shown = 1, rest_left = 1, rest_waits;
 
     /// <param name="lower_color">green, red, yellow or blue; so is the other.</param>
     public static life_bar lay_out(Element parent, float x, float y, float width, string lower_color, string upper_color)
@@ -34,8 +34,13 @@ public sealed class life_bar : SceneScript
     {
         float left = Math.Clamp(1 - black.Scale.X, 0, 1);
         if (left < shown) rest_waits = rest_before;
-        lower_fill.Fill = upper_fill.Fill = shown = left;
+        shown = left;
+        lower_fill.Fill = upper_fill.Fill = round(left);
         rest_waits -= Time.Delta;
-        rest.Fill = rest_waits > 0 ? MathF.Max(rest.Fill, left) : MathF.Max(left, rest.Fill - rest_rate * Time.Delta);
+        rest_left = rest_waits > 0 ? MathF.Max(rest_left, left) : MathF.Max(left, rest_left - rest_rate * Time.Delta);
+        rest.Fill = round(rest_left);
     }
+
+    /// <summary>What is left of a life, however little, keeps its round ends.</summary>
+    float round(float share) => share <= 0 ? 0 : MathF.Max(share, height / rest.Size.X);
 }

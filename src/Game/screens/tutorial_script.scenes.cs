@@ -305,7 +305,6 @@ public sealed partial class tutorial_script
 
         tutorial_canvas.Active = tutorial_obj_set.Active = false;
         game.monster_all_hide();
-        game.bg_obj_bg_manager.bg_obj.Active = true;
         StartRoutine(music.tuto_map_play());
         game.map_manager_map_script.map_icon_first_set();
         ui.canvas_open("map");

@@ -31,7 +31,9 @@ public sealed partial class player_control_script
         bool rests = game.control_ui.Active && !ui_script.battle_clear_bool;
         without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + (rests ? Time.Delta : 0);
         if (Input.UsesTouch) without_keys = sticks_return;
-        variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = without_keys >= sticks_return;
+        bool are_drawn = without_keys >= sticks_return;
+        if (are_drawn && !variableJoystick.IsOnScreen) variableJoystick.dummy_show();
+        variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = are_drawn;
     }
 
     /// <summary>Whatever is still held when the next battle begins counts from its first step on.</summary>
@@ -58,11 +60,12 @@ public sealed partial class player_control_script
     void aim_by_hand(bool has_hands)
     {
         bool by_pad = Input.PadAim.Length() > pad_fires, by_mouse = (Input.PointerDown || Input.PointerPressed) && !Input.PointerTaken;
-        bool fires = has_hands && (by_pad || by_mouse);
+        bool by_key = Input.IsHeld(Key.F);                   // as a finger that only presses: the squad picks its target itself
+        bool fires = has_hands && (by_pad || by_mouse || by_key);
         if (fires)
         {
             if (!hand_fires) variableJoystick_shot.PointerDown(null);
-            variableJoystick_shot.Feed(by_pad ? Input.PadAim : toward_mouse());
+            variableJoystick_shot.Feed(by_pad ? Input.PadAim : by_mouse ? toward_mouse() : Vector2.Zero);
         }
         else if (hand_fires) variableJoystick_shot.PointerUp();
         hand_fires = fires;

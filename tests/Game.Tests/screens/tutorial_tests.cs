@@ -26,6 +26,7 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal(("map", 1), (game_manager.game_state, game_manager.zone_now_int));
         Assert.True(game.map_manager_map_script.canvas_map.Active);
         Assert.Equal("man_pistol", game.man_1_string);
+        Assert.False(game.bg_obj_bg_manager.bg_obj.Active);  // the template of the street would hide the squad
     }
 
     [Theory]
