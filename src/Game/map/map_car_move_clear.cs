@@ -7,7 +7,8 @@ public sealed class map_car_move_clear : SceneScript
     const float sign_size = 64, wall_width = 128, wall_height = 148, wall_rise = 10;
 
     public int map_number;
-    public Image sign = null!, shadow = null!, road = null!, fog = null!;            // set by the scene
+    public Button button = null!;                            // set by the scene, like the pictures
+    public Image sign = null!, shadow = null!, road = null!, fog = null!;
 
     string token = "";
     Routine opening;
@@ -22,6 +23,7 @@ public sealed class map_car_move_clear : SceneScript
     {
         Object.Name = token = new_token;
         bool is_wall = map_token.is_wall(token);
+        button.Interactable = !is_wall;
         sign.Picture = picture;
         sign.Size = is_wall ? new(wall_width, wall_height) : new(sign_size, sign_size);
         sign.Object.Position = new(0, is_wall ? wall_rise : -sign_size / 2, 0);

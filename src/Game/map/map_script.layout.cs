@@ -58,7 +58,9 @@ public sealed partial class map_script
             script.shadow = icon.Image("shadow", "shadow", 0, -31, 74, 20, color: Color.Black.WithAlpha(0.5f));
             script.sign = icon.Image("sign", "empty");
             script.fog = fog(fogs, cell);
-            icon.Object.Add<Button>().Bind(script.map_car_move_click);
+            script.button = icon.Object.Add<Button>();
+            script.button.Bind(script.map_car_move_click);
+            script.button.Dims = false;
             map_icon_list.Add(script);
         }
     }

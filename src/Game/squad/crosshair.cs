@@ -32,7 +32,7 @@ public sealed class crosshair : SceneScript
 
     public override void Frame()
     {
-        bool aims = game_state == states.battle && !ui_script.battle_clear_bool && game.control_ui.Active && Time.Delta > 0 && !Input.UsesPad && !Input.UsesTouch && Input.PointerOver == null;
+        bool aims = game_state == states.battle && !ui_script.battle_clear_bool && game.control_ui.Active && Time.Delta > 0 && !Input.IsHeld(Key.F) && !Input.UsesPad && !Input.UsesTouch && Input.PointerOver == null;
         Input.ShowsPointer = !aims;
         place.Object.Active = aims;
         if (!aims) return;
