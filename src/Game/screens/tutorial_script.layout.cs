@@ -87,9 +87,7 @@ public sealed partial class tutorial_script
     {
         Image box = canvas.Panel("man_bottom", 0, 104, 900, 150, "ui/panel/window", Anchor.Bottom);
         man_bottom_set_obj = hidden(box);
-        // First one listens, then one acts.
-        Image all = box.Image("all", "white", 0, 0, 3000, 2000, color: Color.Clear);
-        all.Object.Add<Button>().Bind(talk_click);
+        box.Object.Add<Button>().Bind(talk_click);
         box.Image("face", "icons/faces/01", -366, 6, 130, 130);
         tutorial_man_text = box.Label("text", "", 32, 0, 620, 120, 26, Align.Left, wraps: true);
         btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -20, 72, 72, keys: [Key.Enter, Key.Space]));
