@@ -197,9 +197,9 @@ public sealed partial class map_script
         achievements.new_ui_icon_map = mark(map_achieve_obj);
         game.artifact_manager_script.map_artifact_new_icon = mark(map_artifact_obj);
         db_script server = game.db_manager_db_script;
-        server.day_bonus_btn_map = right(3, "main_day_bonus", "icons/menu/calendar", server.day_bonus_pop_icon_click);
+        server.day_bonus_btn_map = right(6, "main_day_bonus", "icons/menu/calendar", server.day_bonus_pop_icon_click);
         server.day_bonus_map_new = mark(server.day_bonus_btn_map);
-        server.day_welcome_btn_map = right(3, "main_day_welcome", "icons/menu/gift", server.day_welcome_pop_icon_click);
+        server.day_welcome_btn_map = right(6, "main_day_welcome", "icons/menu/gift", server.day_welcome_pop_icon_click);
         server.day_welcome_btn_map.X -= step;                // beside the other, for as long as there is something to take
         server.day_welcome_map_new = mark(server.day_welcome_btn_map);
         ui.map_ui_ranking_lock = ui_script.lock_mark(map_ui_ranking_obj.Get<Element>()!);
@@ -316,8 +316,9 @@ public sealed partial class map_script
     {
         Image panel = all.Panel("team", 0, -204, 800, 210);
         map_select_pop_team_obj = panel.Object;
-        foreach ((int i, float x, _) in Layout.Grid(squad_slots, squad_slots, 135))
+        foreach ((int i, float middle, _) in Layout.Grid(squad_slots, squad_slots, 135))
         {
+            float x = middle - 36;                           // the buttons stand at the right
             panel.Image("shadow", "shadow", x, -66, 90, 24, color: Color.Black.WithAlpha(0.6f));
             SceneObject figure = new("man", panel.Object) { Position = new(x, -66, 0), Scale = new(Skeleton.NaturalScale) };
             map_select_pop_man[i + 1] = figure.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });

@@ -22,6 +22,7 @@ public sealed partial class map_script
         zone_1_robot_talk_set_hide();
         if (car_drop_bool) return;
 
+        Focus.GiveWay();                                     // Enter means the way there, wherever a frame was left
         auto_on_off_obj.Active = false;
         map_select_pop.Active = map_select_pop_team_obj.Active = map_select_pop_all_black.Active = map_scroll.Clips = true;
         map_select_skeleton_set();

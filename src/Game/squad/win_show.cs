@@ -103,7 +103,7 @@ public sealed partial class win_show : screen_script
             for (int i = 0; i < kinds; i++)
             {
                 won_place[i].Opacity = Math.Clamp(MathF.Min((time - count_from + 0.15f) * 8, (seconds - time) / leaves), 0, 1);
-                if (won[i] > 0) won_text[i].Text = "+" + (int)(won[i] * counted);
+                if (won[i] > 0) won_text[i].Text = "+" + (int)MathF.Ceiling(won[i] * counted);
             }
             yield return Wait.NextFrame;
         }
