@@ -110,9 +110,15 @@ public sealed partial class bg_manager : SceneScript
         }
         background_set();
         if (bg_obj_list_final.Count > 0) bg_obj_all_hide(0);
-        foreach (List<SceneObject> zone in bg_obj_ground_dummy_list_zone[1..])       // that of the last stage too
-            foreach (SceneObject ground in zone) ground.Active = false;
+        ground_hide();                                       // that of the last stage
         bg_obj_set();
+    }
+
+    /// <summary>The heaps and puddles that lie about.</summary>
+    public void ground_hide()
+    {
+        foreach (List<SceneObject> zone in bg_obj_ground_dummy_list_zone[1..])
+            foreach (SceneObject ground in zone) ground.Active = false;
     }
 
     static void limits_reset()

@@ -16,7 +16,7 @@ public sealed partial class map_script
         talk_layout(canvas);
 
         Canvas pops = layer("map_pops", layers.battle_pop);
-        after_clear_layout(pops);
+        after_clear_layout(layer("after_clear", layers.battle_won));
         cell_pop_layout(pops);
         team_order_layout(pops);
         help_layout(pops);

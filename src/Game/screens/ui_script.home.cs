@@ -45,6 +45,7 @@ public sealed partial class ui_script
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
         bg_manager stage = game.bg_obj_bg_manager;
         stage.bg_obj_all_hide(0);
+        stage.ground_hide();
         effects.skill_all_hide();
         boss_skills.boss_obj_all_hide();
         items.item_all_hide();

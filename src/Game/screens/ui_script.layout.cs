@@ -33,7 +33,7 @@ public sealed partial class ui_script
         key_cap(open, Key.E, "E");
 
         Canvas pops = layer("battle_pops", layers.battle_pop);
-        clear_layout(pops);
+        clear_layout(layer("battle_clear", layers.battle_won));              // the bag opens over it
         pause_layout(pops);
         die_layout(pops);
         box_price_layout(pops);
