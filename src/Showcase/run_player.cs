@@ -10,6 +10,7 @@ namespace Showcase;
 public sealed partial class run_player
 {
     const double patience = 300;                            // seconds in which something has to change; the last of a crowd can be tough
+    const int levels_a_zone = 15;                            // of the team of a player who comes that far
     const int most_retreats = 3;                             // then the squad goes home
 
     public int zones, cells, won, lost, stuck, save_differences;
@@ -27,12 +28,18 @@ public sealed partial class run_player
     static double now => Time.RealTicks / (double)Time.TicksPerSecond;
     static map_script map => game.map_manager_map_script;
 
-    /// <summary>A new player at the camp.</summary>
-    public void begin(int seed)
+    /// <summary>A new player at the camp, or one whose hunters wear the gear of a zone and whose team is as far.</summary>
+    public void begin(int seed, int gear = 0)
     {
         Settings.UseMemory();
         Settings.Set("TUTORIAL_CHK_INT", 2);
         Settings.Set("PLAYER_NAME", $"Bench {seed}");
+        if (gear > 0)
+        {
+            Settings.Set("HUNTER_GET_STRING", string.Join(',', hunter_kind.all.Select(kind => zone_gear.worn_by(kind.name, gear))));
+            Settings.Set("TEAM_LV", levels_a_zone * gear);
+            Settings.Set("TEAM_LV_GET", levels_a_zone * gear);
+        }
         wake(seed);
     }
 

@@ -22,7 +22,7 @@ if (args is ["server", ..]) return await ServerLoad.Run(players: args.Length > 1
 if (args is ["run", ..])
 {
     int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
-    return Runs.Run(count: numbers.Length > 0 ? numbers[0] : 50, first: numbers.ElementAtOrDefault(1));
+    return Runs.Run(count: numbers.Length > 0 ? numbers[0] : 50, first: numbers.ElementAtOrDefault(1), gear: numbers.ElementAtOrDefault(2));
 }
 if (args is not ["battle"])
 {
@@ -31,7 +31,7 @@ if (args is not ["battle"])
                Bench bag                   how fast a full bag opens and scrolls
                Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
                Bench server [1000]         so many players who save, load and send scores side by side
-               Bench run [50] [first]      so many runs from the camp to the camp, by a player with simple rules
+               Bench run [50] [first] [gear]  so many runs from the camp to the camp, by a player with simple rules; gear=1 to 5: with that of a zone
                Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind
         (build it with -c Release)
         """);

@@ -10,14 +10,14 @@ static class Runs
     const int runsOfAPlayer = 10;
     const double mostMinutes = 40;
 
-    public static int Run(int count, int first)
+    public static int Run(int count, int first, int gear)
     {
         var watch = Stopwatch.StartNew();
         int errors = Log.ErrorCount;
         var player = new run_player();
         for (int run = first; run < first + count; run++)
         {
-            if ((run - first) % runsOfAPlayer == 0) player.begin(seed: run);
+            if ((run - first) % runsOfAPlayer == 0) player.begin(seed: run, gear);
             player.play(seed: run, mostMinutes);
         }
         foreach (string trouble in player.troubles) Console.Error.WriteLine(trouble);
