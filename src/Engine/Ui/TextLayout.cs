@@ -239,6 +239,15 @@ static class TextLayout
         }
     }
 
+    /// <summary>Letters have dark outlines and mostly stand on dark ground: a dim tint is lifted until it can be read there.</summary>
+    static Color Readable(Color tint)
+    {
+        const float dimmest = 0.7f;
+        float light = MathF.Max(tint.R, MathF.Max(tint.G, tint.B));
+        float lift = light is > 0 and < dimmest ? dimmest / light : 1;
+        return new(tint.R * lift, tint.G * lift, tint.B * lift, tint.A);
+    }
+
     /// <summary>Length of the tag at the start of the text; 0 when it is none, so that it is shown as it stands.</summary>
     static int TakeTag(ReadOnlySpan<char> text, ref Color? tint, ref float size)
     {
@@ -251,7 +260,7 @@ static class TextLayout
         else if (tag.StartsWith("color=") && Color.TryHex(tag[6..].Trim("'\" "), out Color color))
         {
             tints.Push(tint);
-            tint = color;
+            tint = Readable(color);
         }
         else if (tag.StartsWith("size=") && float.TryParse(tag[5..].Trim("'\" "), CultureInfo.InvariantCulture, out float wanted) && wanted > 0)
         {

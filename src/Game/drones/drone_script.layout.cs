@@ -38,7 +38,7 @@ public sealed partial class drone_script
 
     void equipped_layout(Image window)
     {
-        Image panel = window.Image("equipped", "ui/panel/slot", left_x, views_y, view_width, view_height);
+        Image panel = window.Image("equipped", "ui/panel/slot", left_x + 4, views_y, view_width - 8, view_height);
         drone_no_info = panel.Caption("drone_no_info_text", 0, 0, 300, 80, 26, color: quiet, wraps: true).Object;
         Element view = panel.Group("view", 0, 0, view_width, view_height);
         equip_drone_view_pop_left = view.Object;

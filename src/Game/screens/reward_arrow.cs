@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>After a won battle: points at the reward when the squad has run on so far that it is out of the picture.</summary>
 public sealed class reward_arrow : SceneScript
 {
-    const float edge = 70, sway = 8, sways_a_second = 1.2f;
+    const float edge = 78, sway = 8, sways_a_second = 1.2f;
 
     readonly SceneObject[] mark = new SceneObject[2];        // left, right
 
