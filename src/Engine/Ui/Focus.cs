@@ -15,6 +15,7 @@ public static class Focus
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
 
     static readonly List<Button> reachable = [];
+    static Button? first;                                    // where the frame will appear; none: near the pointer
     static Image? frame;
     static Vector2 held, place;
     static float untilRepeat;
@@ -27,10 +28,11 @@ public static class Focus
     /// <summary>The framed button; null while the player uses the mouse.</summary>
     public static Button? Current { get; private set; }
 
-    /// <summary>Takes the frame to what comes next; nothing happens while the player uses the mouse.</summary>
+    /// <summary>Takes the frame to what comes next. While the player uses the mouse, the next arrow begins there.</summary>
     public static void LeadTo(Button next)
     {
         if (Current != null) Current = next;
+        else first = next;
     }
 
     /// <summary>Called every frame by whoever is steered with the arrows: they move nothing else then.</summary>
@@ -40,7 +42,7 @@ public static class Focus
 
     internal static void Clear()
     {
-        Current = null;
+        Current = first = null;
         frame = null;
         held = place = default;
         givenWay = -1;
@@ -50,6 +52,7 @@ public static class Focus
     /// <summary>Goes on with the frame; a button that listens to an arrow itself has had it before.</summary>
     internal static void Advance(bool arrowTaken)
     {
+        if (GaveWay || Input.PointerPressed) first = null;
         if (GaveWay || Input.PointerPressed || Input.Wheel != 0) Current = null;
         else if (Current != null && !IsReachable(Current)) Current = Nearest(place, Vector2.Zero);
 
@@ -95,8 +98,10 @@ public static class Focus
 
     static void Move(Vector2 way)
     {
-        if ((Current == null ? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } next) return;
+        Button? begin = first != null && IsReachable(first) ? first : null;
+        if ((Current == null ? begin ?? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } next) return;
 
+        first = null;
         Current = next;
         for (SceneObject? above = next.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(next);
     }

@@ -60,12 +60,11 @@ public class tap_tests : game_test
     }
 
     [Fact]
-    public void enter_alone_leads_from_the_zone_list_to_the_hunters()
+    public void the_keys_lead_from_the_zone_list_to_the_hunters()
     {
         run(1);
-        strike(Key.Left);                                    // the frame appears
-        game.ui_manager_ui_script.canvas_open("zone_select");
-        run(0.1);
+        tap("home/zone_select");
+        strike(Key.Left);                                    // the frame appears on the zone
         strike(Key.Enter);
         strike(Key.Enter);
         Assert.Equal(states.select_player, game_manager.game_state);
