@@ -56,6 +56,13 @@ public abstract class game_test : IDisposable
     /// <summary>Plays some seconds of game time; in a pause, of real time.</summary>
     protected static void run(double seconds) => Simulation.Run(seconds);
 
+    /// <summary>Plays on until the game is in a state; 20 seconds are enough for all.</summary>
+    protected static void reach(string state)
+    {
+        for (int frames = 0; frames < 1200 && game_manager.game_state != state; frames++) Simulation.Frame();
+        Assert.Equal(state, game_manager.game_state);
+    }
+
     /// <summary>Taps a button that can be seen, by its name or a path such as "main_shop/window/close", as a finger would.</summary>
     protected static void tap(string button)
     {

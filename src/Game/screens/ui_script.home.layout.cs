@@ -6,9 +6,9 @@ public sealed partial class ui_script
 
     // ---- the camp itself
 
-    /// <summary>Where somebody can stand, from the back to the front, in the camp's own units.</summary>
+    /// <summary>Where somebody can stand, from the back to the front, in the camp's own units. The buttons leave them room in a narrow window too.</summary>
     static readonly Vector2[] camp_places =
-        [new(-1.95f, -0.24f), new(-1.35f, -0.2f), new(-0.68f, -0.18f), new(1.75f, -0.2f), new(-1.7f, -0.46f), new(-1f, -0.44f), new(0.3f, -0.44f), new(1.55f, -0.5f), new(-0.45f, -0.64f), new(0.62f, -0.64f)];
+        [new(-1.72f, -0.17f), new(-1.12f, -0.2f), new(-0.68f, -0.18f), new(1.42f, -0.18f), new(-1.2f, -0.42f), new(-0.85f, -0.6f), new(0.3f, -0.44f), new(1.4f, -0.6f), new(-0.4f, -0.64f), new(0.62f, -0.64f)];
 
     void camp_layout()
     {
@@ -21,7 +21,7 @@ public sealed partial class ui_script
 
         var men = new SceneObject("men", bg_home_set) { Scale = new(camp_unit) };
         for (int i = 0; i < home_men; i++) home_man[i] = camper($"man_{i + 1}", camp_places[i]);
-        home_robot = camper("robot", new(2.15f, -0.42f));
+        home_robot = camper("robot", new(1.65f, -0.4f));
 
         Skeleton camper(string name, Vector2 at)
         {

@@ -22,7 +22,6 @@ public abstract class mode_test : game_test
         Settings.Set("SAVE_SQUAD_SUPPLY_STRING_1", "supply_1_atk,supply_1_atk,supply_9_def,");
         Settings.Set("SAVE_SQUAD_STRING_2", small);
         foreach (string mode in (string[])["TEAM_LV", "CHALLENGE_LV", "RANKING"]) Settings.Set($"SAVE_SQUAD_NUM_{mode}", 1);
-        Settings.Set("ACHIEVE_STRING", "ok22_ok46_ok23_ok47_ok24_ok45_ok48_ok49_ok57_");         // team levels have nothing left to announce
         Device.Services.SignIn(_ => { });
         begin();
     }
@@ -32,11 +31,5 @@ public abstract class mode_test : game_test
         start();
         run(1);
         game.db_manager_db_script.googld_id_x_chk();
-    }
-
-    protected static void reach(string state)
-    {
-        for (int frames = 0; frames < 1200 && game_manager.game_state != state; frames++) Simulation.Frame();
-        Assert.Equal(state, game_manager.game_state);
     }
 }

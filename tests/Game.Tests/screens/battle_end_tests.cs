@@ -2,22 +2,8 @@ using Engine;
 using Game;
 
 /// <summary>What an impatient hand, a crash or a late blow must not do to a battle's end.</summary>
-public class battle_end_tests : game_test
+public class battle_end_tests : map_battle_test
 {
-    ui_script ui => game.ui_manager_ui_script;
-
-    void enter(string cell, params string[] squad)
-    {
-        new battle_setup(cell, zone: 1, cleared: 3, hard: false, level: 1, gear: 0, seconds: 0, auto: false, squad) { strength = 1000 }.enter();
-        reach(states.battle);
-    }
-
-    static void reach(string state)
-    {
-        for (int frames = 0; frames < 1200 && game_manager.game_state != state; frames++) Simulation.Frame();
-        Assert.Equal(state, game_manager.game_state);
-    }
-
     [Fact]
     public void what_a_battle_brought_is_stored_as_soon_as_the_map_is_back()
     {
