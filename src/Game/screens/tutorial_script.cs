@@ -223,6 +223,7 @@ public sealed partial class tutorial_script : screen_script
                 break;
             case 19:
                 game_state = states.battle;
+                game.box_select_manager_script.boxes_meet_again();
                 tutorial_canvas.Active = false;
                 break;
             case 25:

@@ -39,6 +39,16 @@ public sealed partial class box_select_manager
         box_obj.Active = exit_obj.Active = false;
     }
 
+    /// <summary>A leader who walked up to a box while nothing could be opened need not step back first.</summary>
+    public void boxes_meet_again()
+    {
+        foreach (Collider shape in shown_stands.Select(static stand => stand.BoxCollider2D).Where(static shape => shape.Enabled))
+        {
+            shape.Enabled = false;
+            shape.Enabled = true;
+        }
+    }
+
     void stage_boxes_show()
     {
         for (int i = 1; i <= box_count; i++) stands[i].close(boxes[i], shown: i <= show_num);

@@ -1,6 +1,7 @@
 using Engine;
 using Game;
 using Showcase;
+using System.Numerics;
 
 /// <summary>A new player's first minutes.</summary>
 public sealed class tutorial_tests() : game_test(tutorial_done: false)
@@ -56,6 +57,20 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         play_to(11);
         tutorial_script.kill_5_chk_int = 5;                  // before the leader has stopped talking
         play_to(13);
+    }
+
+    [Fact]
+    public void a_box_that_rose_before_the_leader_during_the_talk_can_be_opened()
+    {
+        play_to(18);
+        run(4);
+        Vector3 box = game.box_select_manager_script.stands[1].Object.WorldPosition;
+        game.man_1_obj.Position = new(box.X, box.Y, box.Y);
+        run(0.5);
+        tutorial.tutorial_next_click();
+        run(0.5);
+        tap("select/open");
+        Assert.False(game.box_select_manager_script.stands[1].panel.text.Active);
     }
 
     [Theory]
