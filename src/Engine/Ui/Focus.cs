@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>
 /// Lets keys and pads reach every button: arrows, cross or left stick move a frame from button to button, and Enter,
 /// Space or the pad's A tap the framed one. It appears with the first arrow and goes with the next use of the mouse.
+/// Tab reaches what the arrows do not, where they have something else to do.
 /// </summary>
 public static class Focus
 {
@@ -62,6 +63,7 @@ public static class Focus
         Vector2 way = GaveWay || waitsForRelease ? Vector2.Zero : direction;
         if (way != Vector2.Zero && IsDue(way)) Move(way);
         held = way;
+        if (!arrowTaken && !GaveWay && Input.WasPressed(Key.Tab)) Step(Input.IsHeld(Key.Shift) ? -1 : 1);
         Show();
     }
 
@@ -107,6 +109,32 @@ public static class Focus
     }
 
     /// <param name="way">Only buttons that lie that way; zero for all.</param>
+    /// <summary>On or back in reading order, past maps and all entries of a list but the first.</summary>
+    static void Step(int way)
+    {
+        FindReachable();
+        List<Button> stops = [];
+        ScrollView? list = null;
+        foreach (Button button in reachable)
+        {
+            ScrollView? around = ListOf(button);
+            bool isMap = around is { Horizontal: true, Vertical: true };
+            if (!isMap && (around == null || around != list)) stops.Add(button);
+            list = around;
+        }
+        if (stops.Count == 0) return;
+
+        int at = Current == null ? -1 : stops.FindLastIndex(stop => stop == Current || ListOf(stop) is { } shared && shared == ListOf(Current));
+        Current = stops[at < 0 ? way > 0 ? 0 : stops.Count - 1 : (at + way + stops.Count) % stops.Count];
+    }
+
+    static ScrollView? ListOf(Button button)
+    {
+        for (SceneObject? above = button.Object.Parent; above != null; above = above.Parent)
+            if (above.Get<ScrollView>() is { } view) return view;
+        return null;
+    }
+
     static Button? Nearest(Vector2 from, Vector2 way)
     {
         FindReachable();

@@ -100,7 +100,7 @@ public sealed partial class inven_script
         int columns = item_view_pop.Active ? 1 : 2;
         for (int row = 0; row < rows.Length; row++)
             rows[row].place.Place = new((row % columns + 0.5f) * (hunter_row.width + 10), -(row / columns + 0.5f) * row_step);
-        face_scoll.Content.Size = face_scoll.Content.Size with { Y = (team_count + columns - 1) / columns * row_step };
+        face_scoll.Content.Size = face_scoll.Content.Size with { Y = MathF.Max(face_scoll.Size.Y, (team_count + columns - 1) / columns * row_step) };
         face_scoll.Vertical = true;
         face_scoll.NormalizedPosition = new(0, 1);
     }

@@ -11,6 +11,7 @@ public sealed partial class map_script
         if (game.man_1_string == "" || leader.hp_now == 0 || force_clear_move_bool)
         {
             sounds.warning_sound_play();
+            if (leader.hp_now == 0) StartRoutine(squad_check_hint_corou());
             return;
         }
         reward_icons_settle();                               // a lost battle gives back only what it brought itself

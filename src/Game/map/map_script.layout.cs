@@ -320,10 +320,10 @@ public sealed partial class map_script
         {
             float x = middle - 36;                           // the buttons stand at the right
             panel.Image("shadow", "shadow", x, -66, 90, 24, color: Color.Black.WithAlpha(0.6f));
-            SceneObject figure = new("man", panel.Object) { Position = new(x, -66, 0), Scale = new(Skeleton.NaturalScale) };
+            SceneObject place = new("man", panel.Object) { Position = new(x, -66, 0) }, figure = new("figure", place) { Scale = new(Skeleton.NaturalScale) };
             map_select_pop_man[i + 1] = figure.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
         }
-        Button check = panel.Button("check", "ui/button_orange/square", null, 348, 44, 72, 72);
+        Button check = squad_check_btn = panel.Button("check", "ui/button_orange/square", null, 348, 44, 72, 72);
         check.Bind(ui.canvas_open, "player_chk");
         check.Image("icon", "icons/menu/team", 0, 0, 48, 48);
         Button order = panel.Button("order", "ui/button_violet/square", team_pos_set_click, 348, -40, 72, 72);

@@ -13,6 +13,9 @@ public sealed partial class map_script
     public Image bg_line_Image = null!, bg_line_Image_hunter = null!;
     public readonly Skeleton[] map_select_pop_man = new Skeleton[squad_slots + 1];
 
+    Button squad_check_btn = null!;
+    const float lying_ahead = 56;                            // whoever has fallen lies beside the place where it stood
+
     Image? select_chk_bg_Image;
     bool bg_line_ani_bool;
 
@@ -131,7 +134,9 @@ public sealed partial class map_script
                 if (game.man_string[slot] == "") continue;
 
                 skeleton_set(game.man_string[slot], slot);
-                if (game.man_hunter_script[slot].hp_now != 0) continue;
+                bool has_fallen = game.man_hunter_script[slot].hp_now == 0;
+                map_select_pop_man[slot].Object.X = has_fallen ? lying_ahead : 0;
+                if (!has_fallen) continue;
 
                 map_select_pop_man[slot].Set(0, "groggy", loop: false);
                 map_select_pop_man[slot].SetTime(0, 1);
@@ -142,6 +147,18 @@ public sealed partial class map_script
             Log.Error("The squad of the cell popup cannot be drawn", error);
             map_select_close();
         }
+    }
+
+    /// <summary>Points to where a fallen leader can get up again.</summary>
+    IEnumerator<Wait> squad_check_hint_corou()
+    {
+        const float swollen = 1.3f;
+        for (int beat = 0; beat < 3; beat++)
+            foreach (float size in (float[])[swollen, 1])
+            {
+                squad_check_btn.Object.Scale = new(size);
+                yield return wait_015;
+            }
     }
 
     void figure_hide(int slot) => map_select_pop_man[slot].Color = color_alpha_0;

@@ -42,8 +42,8 @@ public sealed class squad_card
         for (int i = 0; i < stats; i++)
         {
             Image row = button.Image($"stat_{i + 1}", "ui/panel/strip", 0, 28 - i * stat_height, width - 18, stat_height - 2);
-            row.Caption(captions[i], -56, 0, 92, 22, 16, Align.Left, color: quiet);
-            stats_text[i] = row.Label("value", "", 42, 0, 120, 24, 18, Align.Right);
+            row.Caption(captions[i], -62, 0, 78, 22, 16, Align.Left, color: quiet);
+            stats_text[i] = row.Label("value", "", 42, 0, 118, 24, 17, Align.Right);
         }
 
         die_icon = button.Image("die_icon", "icons/symbol/cross", -66, 92, 76, 76).Object;

@@ -28,6 +28,32 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void Tab_goes_past_maps_and_lists_and_reaches_what_lies_beyond_buttons_that_take_the_arrows()
+    {
+        ScrollView map = canvas.Scroll("map", 0, 0, 300, 300, 300, 300), list = canvas.Scroll("list", 0, -250, 300, 100, 300, 100);
+        map.Horizontal = map.Vertical = true;
+        Button(map.Content, "east", 60, 0, Key.Right);
+        Button(map.Content, "west", -60, 0, Key.Left);
+        Button(list.Content, "first", -60, 0);
+        Button(list.Content, "second", 60, 0);
+        Button(canvas, "bag", 300, 0);
+        Button(canvas, "team", 300, 100);
+
+        string way = "";
+        for (int i = 0; i < 5; i++) Tab();
+        Assert.Equal("first bag team first bag ", way);
+        Input.Press(Key.Shift);
+        Tab();
+        Assert.EndsWith("bag first ", way);
+
+        void Tab()
+        {
+            Strike(Key.Tab);
+            way += Focus.Current?.Object.Name + " ";
+        }
+    }
+
+    [Fact]
     public void A_popup_takes_the_frame_and_a_button_hears_its_own_key_first()
     {
         Button(canvas, "below", 0, 0);

@@ -21,6 +21,19 @@ public sealed class bag_tests : gear_test
         Assert.Equal(($"man_pistol*{pistol}*{vest},girl_uzi", $"{armour},,{pack}"), stored);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(6)]
+    public void the_hunters_begin_at_the_top_of_their_list_and_fill_it_before_it_scrolls(int count)
+    {
+        open(string.Join(',', hunter_kind.all.Take(count).Select(static kind => kind.name)));
+        Element[] rows = Enumerable.Range(0, count).Select(row => Focus.Reachable.First(button => button.Object.Name == $"man_{row}")).ToArray<Element>();
+        ScrollView list = rows[0].Object.Parent!.Parent!.Get<ScrollView>()!;
+        float top = list.Middle.Y + list.Size.Y / 2, height = rows[0].Size.Y / 2;
+        Assert.InRange(top - rows[0].Middle.Y - height, 0, 10);
+        Assert.All(rows, row => Assert.True(list.Contains(row.Middle - new System.Numerics.Vector2(0, height))));
+    }
+
     [Fact]
     public void a_weapon_finds_its_hunter_and_nobody_else_can_take_it()
     {
