@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine;
@@ -133,7 +134,8 @@ public sealed class PictureBook : IPictureSource
 
     /// <summary>
     /// A name is "folder/file/part". "~line" or "~fill" behind it gives only the outline or only the inside, for limbs
-    /// of two halves, "~rim" a white shape that stands out around all of it; "@2" at the very end gives twice the pixels for large views.
+    /// of two halves, "~rim" a white shape that stands out around all of it; "@2" at the very end gives twice the pixels
+    /// each way for near views, "@0.5" half of them for far ones.
     /// </summary>
     public Picture Find(string name) => entries.GetOrAdd(name, Make).Picture;
 
@@ -301,7 +303,7 @@ public sealed class PictureBook : IPictureSource
     {
         string path = name;
         float more = 1;
-        if (path.LastIndexOf('@') is var sign and > 0 && int.TryParse(path[(sign + 1)..], out int times) && times is >= 1 and <= 8)
+        if (path.LastIndexOf('@') is var sign and > 0 && float.TryParse(path[(sign + 1)..], CultureInfo.InvariantCulture, out float times) && times is >= 0.25f and <= 8)
         {
             more = times;
             path = path[..sign];
@@ -324,6 +326,7 @@ public sealed class PictureBook : IPictureSource
         float[] slice = sheet.Numbers(part, "slice") ?? new float[4];
         var picture = new Picture(name, bounds.Left, -bounds.Bottom, bounds.Width, bounds.Height)
         {
+            Density = kind != PageKind.Interface && more == 1 ? density : 0,
             Slice = new Vector4(slice[0], slice[3], slice[2], slice[1]),     // files say left, top, right, bottom
         };
         return new(picture, kind, width, height, () => painter.Paint(sheet, part, half, bounds, width, height));

@@ -12,6 +12,8 @@ public sealed class Offscreen : IDisposable
     readonly Microsoft.Xna.Framework.Game host = new();
     readonly DrawList list = new();
     readonly Microsoft.Xna.Framework.Color[] onePixel = new Microsoft.Xna.Framework.Color[1];
+    readonly RenderTarget2D small;
+    readonly SpriteBatch copier;
 
     public Offscreen(PictureBook book, int width, int height)
     {
@@ -19,6 +21,8 @@ public sealed class Offscreen : IDisposable
         host.RunOneFrame();                  // makes the device
         Target = new(host.GraphicsDevice, width, height);
         Renderer = new(host.GraphicsDevice, book);
+        small = new(host.GraphicsDevice, 1, 1);
+        copier = new(host.GraphicsDevice);
     }
 
     public Renderer Renderer { get; }
@@ -67,7 +71,16 @@ public sealed class Offscreen : IDisposable
     }
 
     /// <summary>Waits until everything given to the device has been drawn.</summary>
-    public void Finish() => Target.GetData(0, new Rectangle(0, 0, 1, 1), onePixel, 0, 1);
+    public void Finish()
+    {
+        // One pixel that depends on the target: reading from the target itself copies all of it.
+        Device.SetRenderTarget(small);
+        copier.Begin();
+        copier.Draw(Target, new Rectangle(0, 0, 1, 1), Microsoft.Xna.Framework.Color.White);
+        copier.End();
+        Device.SetRenderTarget(null);
+        small.GetData(onePixel);
+    }
 
     /// <summary>The picture drawn last: premultiplied RGBA, rows from the top.</summary>
     public byte[] Pixels()
@@ -88,6 +101,8 @@ public sealed class Offscreen : IDisposable
     {
         Renderer.Dispose();
         Target.Dispose();
+        small.Dispose();
+        copier.Dispose();
         host.Dispose();
     }
 }

@@ -124,6 +124,39 @@ public sealed class PictureBookTests : IDisposable
     }
 
     [Fact]
+    public async Task far_pictures_come_with_half_the_pixels_and_the_other_size_steps_in()
+    {
+        PictureBook book = Load(("characters/a", "part leg\n#808080! box -50 -100 100 200 0"));
+        Picture leg = book.Find("characters/a/leg");
+        (IPictureSource before, Pictures.Source) = (Pictures.Source, book);
+        try
+        {
+            await book.Prepare([leg.Name]);
+            while (book.TryTakeUpload(out _)) { }
+            float full = Texels(scale: 2);
+
+            Assert.Equal(full, Texels(scale: 0.4f));
+            Assert.True(SpinWait.SpinUntil(() => book.TryTakeUpload(out _), TimeSpan.FromSeconds(20)), "the small one is never painted");
+            Assert.Equal(full / 2, Texels(scale: 0.4f), full * 0.02);
+            Assert.Equal(full, Texels(scale: 2));
+        }
+        finally
+        {
+            Pictures.Source = before;
+        }
+
+        float Texels(float scale)
+        {
+            var list = new DrawList();
+            list.Begin(View.Size);
+            list.SetView(View.FromCanvas);
+            list.Add(leg, Matrix3x2.CreateScale(scale), Color.White);
+            Quad quad = Assert.Single(list.Quads.ToArray());
+            return (quad.V1 - quad.V0) * PictureBook.PageHeight;
+        }
+    }
+
+    [Fact]
     public async Task a_picture_can_be_drawn_once_the_renderer_has_its_pixels()
     {
         PictureBook book = Load(("characters/a", "part leg\n#808080 box -10 0 20 40 5"));

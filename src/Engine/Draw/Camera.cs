@@ -20,7 +20,7 @@ public static class View
     public static Vector2 Size => new(Height * aspect, Height);
 
     /// <summary>How finely the host draws: letters are chosen by it.</summary>
-    public static float PixelsPerUnit { get; set; } = 1.5f;
+    public static float PixelsPerUnit { get; set; } = 1;
 
     /// <summary>From canvas units (origin in the middle, y up) to view units (origin top left, y down).</summary>
     public static Matrix3x2 FromCanvas => new(1, 0, 0, -1, Size.X / 2, Height / 2);

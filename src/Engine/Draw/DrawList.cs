@@ -17,9 +17,12 @@ public struct Quad
 /// <summary>What one frame shows, from back to front. Reused every frame, so it allocates only while it grows.</summary>
 public sealed class DrawList
 {
+    const float sharpEnough = 0.64f;         // a fifth fewer pixels than the screen has, squared
+
     Quad[] quads = new Quad[8192];
     readonly Stack<short> clipStack = new();
     Matrix3x2 view = Matrix3x2.Identity;
+    float pixels = 1;                        // the screen's a unit of the current space
 
     public int Count { get; private set; }
     /// <summary>So many quads at the start cover all that is behind them: they need no blending.</summary>
@@ -51,6 +54,7 @@ public sealed class DrawList
     public void SetView(Matrix3x2 toView)
     {
         view = toView;
+        pixels = MathF.Abs(toView.M22) * View.PixelsPerUnit;
         Matrix3x2.Invert(toView, out Matrix3x2 back);
         Vector2 a = Vector2.Transform(Vector2.Zero, back), b = Vector2.Transform(ViewSize, back);
         Visible = new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
@@ -60,9 +64,33 @@ public sealed class DrawList
         Add(picture, place, color.Premultiplied(additive));
 
     /// <summary>Draws a picture with its pivot at the origin of <paramref name="place"/>.</summary>
-    public void Add(Picture picture, in Matrix3x2 place, uint color) =>
+    public void Add(Picture picture, in Matrix3x2 place, uint color)
+    {
+        if (picture.Density > 0) picture = InFittingSize(picture, place);
         Add(picture, place, color, picture.Left, picture.Bottom, picture.Left + picture.Width, picture.Bottom + picture.Height,
             picture.U0, picture.V0, picture.U1, picture.V1);
+    }
+
+    /// <summary>Draws a picture from one height to another.</summary>
+    public void AddStrip(Picture picture, in Matrix3x2 place, uint color, float low, float high)
+    {
+        if (picture.Density > 0) picture = InFittingSize(picture, place);
+        float top = picture.Bottom + picture.Height, share = (picture.V1 - picture.V0) / picture.Height;
+        Add(picture, place, color, picture.Left, low, picture.Left + picture.Width, high,
+            picture.U0, picture.V0 + (top - high) * share, picture.U1, picture.V0 + (top - low) * share);
+    }
+
+    /// <summary>The other size steps in until the right one is painted.</summary>
+    Picture InFittingSize(Picture picture, in Matrix3x2 place)
+    {
+        float scale = MathF.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22);
+        float needed = pixels * pixels * scale, half = picture.Density * picture.Density / 4;
+        (Picture best, Picture other) = needed * sharpEnough < half ? (picture.Half, picture) : (picture, picture.Half);
+        if (best.Page != Picture.NotReady || other.Page == Picture.NotReady) return best;
+
+        Pictures.Source.Request(best);
+        return other;
+    }
 
     /// <summary>Draws a part of a picture's texture into a rectangle of its own (stretched images, fills).</summary>
     public void Add(Picture picture, in Matrix3x2 place, uint color, float left, float bottom, float right, float top,

@@ -23,6 +23,14 @@ public sealed class Picture(string name, float left, float bottom, float width, 
     /// <summary>True for the stand-in of a name that no art file has.</summary>
     public bool Missing { get; init; }
 
+    /// <summary>Pixels a unit, of pictures that also come <see cref="Half"/> as fine.</summary>
+    public float Density { get; init; }
+
+    /// <summary>For far views: fewer pixels are read, and thin lines do not flicker.</summary>
+    public Picture Half => half ??= Pictures.Find(Name + "@0.5");
+
+    Picture? half;
+
     /// <summary>Texture page, or <see cref="NotReady"/>; set together with the texture coordinates.</summary>
     public volatile int Page = NotReady;
     public float U0, V0, U1, V1;             // V0 is the top edge

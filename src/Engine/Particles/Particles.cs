@@ -10,6 +10,7 @@ namespace Engine;
 public sealed class Particles : Visual, IAnimated
 {
     const int firstRoom = 32, most = 1024;
+    const int plenty = 400;                  // shown at once, before new ones come more thinly
     const float warmStep = 0.05f;
     const float farthestTrail = 200;         // units a frame; a longer way is a jump and leaves no trail
 
@@ -20,6 +21,8 @@ public sealed class Particles : Visual, IAnimated
         public float Size, Angle, Spin, Floor;
         public short Emitter, Picture;
     }
+
+    static int frame, shown, shownBefore;    // how many the picture shows, and showed the last time
 
     string effectName = "";
     Effect? effect;
@@ -161,6 +164,8 @@ public sealed class Particles : Visual, IAnimated
     void Add(Emitter emitter, int number, Vector2 from)
     {
         if (count == most) return;
+        // A hundred blasts side by side are still a sight with a few pieces each.
+        if (!RealTime && shownBefore > plenty && Pictures.Frame - frame < 2 && Rng.LooksRange(0, shownBefore) >= plenty) return;
 
         MakeRoom();
         Vector2 start = emitter.Offset + emitter.Area * new Vector2(Rng.LooksRange(-1f, 1f), Rng.LooksRange(-1f, 1f));
@@ -243,6 +248,8 @@ public sealed class Particles : Visual, IAnimated
         Vector4 seen = list.Visible;
         if (reach.X > seen.Z || reach.Y > seen.W || reach.Z < seen.X || reach.W < seen.Y) return;
 
+        if (frame != Pictures.Frame) (frame, shownBefore, shown) = (Pictures.Frame, shown, 0);
+        shown += count;
         ref readonly Matrix3x2 world = ref Object.World;
         var now = new Vector2(world.M31, world.M32);
         for (int e = 0; e < effect!.Emitters.Length; e++)

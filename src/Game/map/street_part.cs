@@ -18,8 +18,8 @@ public sealed class street_part : Visual
     {
         if (tile == null) return;
 
-        float top = tile.Bottom + tile.Height, edge = tile.V0 + (tile.V1 - tile.V0) * (top - houses_begin) / tile.Height;
-        (float low, float high, float v0, float v1) = is_houses ? (houses_begin, top, tile.V0, edge) : (tile.Bottom, houses_begin, edge, tile.V1);
-        list.Add(tile, Object.World, Color.Premultiplied(), tile.Left, low, tile.Left + tile.Width, high, tile.U0, v0, tile.U1, v1);
+        float top = tile.Bottom + tile.Height;
+        (float low, float high) = is_houses ? (houses_begin, top) : (tile.Bottom, houses_begin);
+        list.AddStrip(tile, Object.World, Color.Premultiplied(), low, high);
     }
 }

@@ -41,23 +41,14 @@ public static partial class main_scene
         gold_box_layout(place, stage);
         gate_layout(place, stage);
         battle_car_layout(game);
-        air_layout(root, game);
+        air_layout(game);
     }
 
-    /// <summary>Light and dust lie over street and houses.</summary>
-    static void air_layout(SceneObject root, game_manager game)
+    /// <summary>Dust lies over street and houses.</summary>
+    static void air_layout(game_manager game)
     {
         Particles air = game.bg_obj_bg_manager.air_ParticleSystem = particles(game.camera_obj, "dust_motes", 0, 100);
         air.Object.Z = -20_000;
-
-        Canvas shade = root.Canvas("vignette", layers.vignette);
-        foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[Anchor.TopLeft, Anchor.TopRight, Anchor.BottomLeft, Anchor.BottomRight])
-        {
-            Vector2 inward = Vector2.One - 2 * corner;
-            Image dusk = shade.Image("dusk", "stages/set/dusk", anchor: corner);
-            dusk.Place = inward * dusk.Size / 2;
-            dusk.Object.Scale = new(inward.X, -inward.Y, 1);
-        }
     }
 
     static SceneObject arena(SceneObject parent)
