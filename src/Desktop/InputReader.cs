@@ -27,6 +27,7 @@ sealed class InputReader
     ];
 
     readonly TextEntry textEntry = new();
+    readonly MouseTaps taps = new();
     GamePadState padBefore;
     int wheelBefore = Mouse.GetState().ScrollWheelValue;
 
@@ -58,6 +59,7 @@ sealed class InputReader
         if (TouchPanel.GetState().Count > 0) Input.UsesTouch = true;         // a finger moves the mouse as well
         MouseState mouse = Mouse.GetState();
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
+        if (taps.Take() && focused) Input.PointerDown = true;
         Input.PointerDown = focused && mouse.LeftButton == ButtonState.Pressed;
         if (Input.PointerDown) Input.UsesPad = false;
         if (focused) Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Engine;
 using Microsoft.Xna.Framework;
 
@@ -13,24 +12,9 @@ sealed class TextEntry
     delegate void Switch();
     delegate void SetPlace(in Rectangle place);
 
-    static readonly string[] libraries = ["libSDL2-2.0.so.0", "SDL2.dll", "libSDL2.dylib", "libSDL2-2.0.0.dylib"];
-
-    readonly Switch? start, stop;
-    readonly SetPlace? setPlace;
+    readonly Switch? start = Sdl.Find<Switch>("SDL_StartTextInput"), stop = Sdl.Find<Switch>("SDL_StopTextInput");
+    readonly SetPlace? setPlace = Sdl.Find<SetPlace>("SDL_SetTextInputRect");
     bool on = true;                          // as the library begins
-
-    public TextEntry()
-    {
-        nint library = 0;
-        if (!libraries.Any(name => NativeLibrary.TryLoad(name, typeof(Microsoft.Xna.Framework.Game).Assembly, null, out library))) return;
-
-        start = Find<Switch>("SDL_StartTextInput");
-        stop = Find<Switch>("SDL_StopTextInput");
-        setPlace = Find<SetPlace>("SDL_SetTextInputRect");
-
-        T? Find<T>(string name) where T : Delegate =>
-            NativeLibrary.TryGetExport(library, name, out nint place) ? Marshal.GetDelegateForFunctionPointer<T>(place) : null;
-    }
 
     public void Follow(InputField? field, Rectangle picture)
     {
