@@ -14,7 +14,7 @@ public sealed partial class ui_script
     {
         const float picture = 960f / 720;                    // fills the view at home
         bg_home_set = new("bg_home_set", Object.Parent!);
-        sprite("place", 0, 0, 1700 * picture, 720 * picture).Z = 90_000;
+        sprite("place", 0, 0, 1740 * picture, 720 * picture).Z = 90_000;
         SceneObject fire = sprite("fire", -60, -150, 0, 0);
         fire.Add<camp_fire>();
         new SceneObject("sparks", bg_home_set) { Position = fire.Position }.Add(new Particles("camp_fire") { PlaysWhenShown = true });
