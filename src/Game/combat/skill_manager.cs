@@ -142,7 +142,7 @@ public sealed class skill_manager : SceneScript
             if (!button.obj.Active) continue;
 
             (int x, int y) = places[shown][next++];
-            button.place.Place = button.ring_place = new(x, y);
+            button.ring_place = new(x, y);
         }
     }
 

@@ -81,7 +81,8 @@ public sealed partial class ui_script
     {
         game.bg_obj_bg_manager.hunter_call_obj.Active = false;
         hunter_find_monster_script.find_monster_list.Clear();
-        canvas_control_ui.Active = dash_btn.Active = true;
+        dash_btn.Active = true;
+        canvas_control_ui.Active = what == "walk";           // who comes from the map sees it until all is black
         top_hp_first_hide();
         monster_kill_obj.Active = monster_kill_score_obj.Active = game.car_obj.Active = canvas_battle_ui.Active = false;
         if (what == "car") game_state = states.car_start;
@@ -164,6 +165,7 @@ public sealed partial class ui_script
         engine_start();
         while (!is_covered) yield return Wait.NextFrame;
 
+        canvas_control_ui.Active = true;
         game.drone_set_drone_active_script.dron_all_hide();
         control_stop();
         game.camera_obj.Position = game.camera_obj.Position with { X = 3000, Y = 100 };

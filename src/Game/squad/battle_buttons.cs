@@ -14,10 +14,8 @@ public sealed class battle_buttons : SceneScript
 
     public override void Frame()
     {
-        if (game_state != states.battle) return;
-
         bool in_ring = control.variableJoystick_shot.IsOnScreen;
-        float share = rate * Time.Delta;
+        float share = game_state == states.battle ? rate * Time.Delta : 1;       // before the fight everything is in its place
         Vector2 next = row_end;
         skill_button[] skills = game.skill_manager_skill_manager.skill;
         for (int slot = skills.Length - 1; slot > 0; slot--)

@@ -70,6 +70,7 @@ public sealed partial class player_control_script : SceneScript
     {
         leader.my_SkeletonAnimation.Set(0, "idle", loop: true);
         man_1_aim_obj.Active = false;
+        variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = Input.UsesTouch;
         manual_play_obj_RectTransform.Object.Active = team_lv_up_alarm_obj_RectTransform.Object.Active = false;
     }
 

@@ -20,7 +20,7 @@ public sealed class skill_tests : battle_test
         fight("man_roket" + plain, "girl_heal" + plain, "girl_uzi" + strong, "girl_heal" + strong);
 
         Assert.Equal([false, true, true], skills.skill[1..].Select(button => button.obj.Active));
-        Assert.Equal((-115, 150), (skills.skill[2].place.PlaceX, skills.skill[2].place.PlaceY));
+        Assert.Equal((-115, 150), (skills.skill[2].ring_place.X, skills.skill[2].ring_place.Y));
         Assert.True(skill_manager.heal_2_man_bool);
     }
 
