@@ -22,7 +22,6 @@ public sealed class DrawList
     Quad[] quads = new Quad[8192];
     readonly Stack<short> clipStack = new();
     Matrix3x2 view = Matrix3x2.Identity;
-    float pixels = 1;                        // the screen's a unit of the current space
 
     public int Count { get; private set; }
     /// <summary>So many quads at the start cover all that is behind them: they need no blending.</summary>
@@ -35,6 +34,9 @@ public sealed class DrawList
 
     public Vector2 ViewSize { get; private set; }
     public Color ClearColor { get; set; } = Color.Black;
+
+    /// <summary>How many of the screen's pixels a unit of the current space measures.</summary>
+    public float Pixels { get; private set; } = 1;
 
     /// <summary>The part of the current space that can be seen (left, bottom, right, top): use it to skip work.</summary>
     public Vector4 Visible { get; private set; }
@@ -54,7 +56,7 @@ public sealed class DrawList
     public void SetView(Matrix3x2 toView)
     {
         view = toView;
-        pixels = MathF.Abs(toView.M22) * View.PixelsPerUnit;
+        Pixels = MathF.Abs(toView.M22) * View.PixelsPerUnit;
         Matrix3x2.Invert(toView, out Matrix3x2 back);
         Vector2 a = Vector2.Transform(Vector2.Zero, back), b = Vector2.Transform(ViewSize, back);
         Visible = new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
@@ -84,7 +86,7 @@ public sealed class DrawList
     Picture InFittingSize(Picture picture, in Matrix3x2 place)
     {
         float scale = MathF.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22);
-        float needed = pixels * pixels * scale, half = picture.Density * picture.Density / 4;
+        float needed = Pixels * Pixels * scale, half = picture.Density * picture.Density / 4;
         (Picture best, Picture other) = needed * sharpEnough < half ? (picture.Half, picture) : (picture, picture.Half);
         if (best.Page != Picture.NotReady || other.Page == Picture.NotReady) return best;
 

@@ -10,7 +10,7 @@ public sealed class Skeleton : Visual, IAnimated
     /// <summary>The object's scale at which a figure has its natural size: hunters stand 140 units tall then.</summary>
     public const float NaturalScale = 300;
 
-    const float closeView = 0.9f;            // view units an art unit measures from which twice the pixels are worth it
+    const float closeView = 1.5f;            // pixels an art unit measures from which the finer pictures are worth it
 
     struct Track
     {
@@ -263,7 +263,7 @@ public sealed class Skeleton : Visual, IAnimated
 
         FigurePose now = Pose();
         if (reach == 0) reach = FindReach(now);
-        bool close = size * list.ViewSize.Y > closeView * (list.Visible.W - list.Visible.Y);
+        bool close = size * list.Pixels > closeView;
         if (RimColor.A > 0) DrawRim(list, now, toScene);
         float fill = Math.Clamp(FillPhase, 0, 1);
         Color light = new(FillColor.R * fill, FillColor.G * fill, FillColor.B * fill, Color.A);
