@@ -97,6 +97,7 @@ public sealed partial class player_select_script : screen_script
         player_select_pop.Active = false;
         if (is_new_run)
         {
+            ui_script.hard_mode_int = 1;                     // the run has not begun: the modes and the camp must not become harder
             game_state = states.zone_select;
             ui.battle_time_obj.Active = false;
         }

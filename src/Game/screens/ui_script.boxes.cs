@@ -261,11 +261,13 @@ public sealed partial class ui_script
 
     public SceneObject box_open_pop_price_gem = null!, box_open_pop_price_gold = null!, box_open_pop_price_ad = null!;      // set by the scene
     string box_open_what = "";
+    SceneObject? box_open_pop_box;                           // a dash may carry the leader off it while the popup asks
 
     /// <param name="what">The better box, "item" or "pp", and its price: "gem", "gold" or "ad" for a free one.</param>
     public void box_open_pop_open(string what)
     {
         box_open_what = what;
+        box_open_pop_box = box_open_select_obj;
         box_open_pop.Active = true;
         canvas_control_ui.Active = false;
         sounds.score_up_play();
@@ -321,7 +323,7 @@ public sealed partial class ui_script
     void better_box_open(string better)
     {
         box_open_pop_close();
-        if (box_open_select_obj is not { } box) return;
+        if (box_open_pop_box is not { } box) return;
 
         box.Name = better;
         StartRoutine(box_open_corou(box));

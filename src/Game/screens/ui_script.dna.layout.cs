@@ -6,7 +6,7 @@ public sealed partial class ui_script
     {
         const float cell_width = 168, cell_height = 136, step_x = 176, step_y = 146;
         Canvas canvas = layer("dna_roll", layers.screen);
-        (dna_change_pop, Image window) = screen(canvas, "main_dna_roll", dna_close_click, 776, 606);
+        (dna_change_pop, Image window) = screen(canvas, "main_dna_roll", dna_close_click, 776, 546);
 
         // Clockwise round the middle, so that the light runs in a ring.
         Vector2[] ring = [new(-1.5f, 1), new(-0.5f, 1), new(0.5f, 1), new(1.5f, 1), new(1.5f, 0), new(1.5f, -1), new(0.5f, -1), new(-0.5f, -1), new(-1.5f, -1), new(-1.5f, 0)];

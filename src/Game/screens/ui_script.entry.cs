@@ -271,11 +271,12 @@ public sealed partial class ui_script
         sounds.car_start_play();
         canvas_battle_ui.Active = true;
         skins.car_SkeletonAnimation.Set(0, "car_move", loop: true);
+        car_speed = car_arrives;                             // also the pace at which it rolls out in the end
 
         for (float ani_time = 0; ani_time < 1; ani_time += Time.Delta)
         {
             camera.Position = new(Ease.Toward(camera.X, car.X + 500, 2 * Time.Delta), 0, camera.Z);
-            car.Position = new(car.X + car_arrives * Time.Delta, 0, car.Z);
+            car.Position = new(car.X + car_speed * Time.Delta, 0, car.Z);
             yield return Wait.NextFrame;
         }
         game_state = states.battle;

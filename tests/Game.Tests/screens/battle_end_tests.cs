@@ -66,6 +66,20 @@ public class battle_end_tests : map_battle_test
     }
 
     [Fact]
+    public void a_better_box_is_opened_even_if_a_dash_has_carried_the_leader_off_it()
+    {
+        enter("item_box", "man_pistol");
+        ui.battle_clear();
+        run(3);
+        game.gem_total = 300;
+        ui.box_open_select_obj = ui.box_obj.Object;
+        ui.box_open_pop_open("item_gem");
+        ui.box_open_select_obj = null;
+        ui.box_open_pop_pay();
+        Assert.Equal((0, "item_s", false), (game.gem_total, ui.box_obj.Object.Name, ui.box_obj.BoxCollider2D.Enabled));
+    }
+
+    [Fact]
     public void a_wreck_loses_the_stage_once_and_cannot_finish_it()
     {
         enter("car_front", "man_pistol");
