@@ -11,7 +11,7 @@ static class reward_views
         new("grant", "the popup of a grant: what=friend_girl_archer|achieve_33|artifact_7", options => show(options, game =>
             game.achieve_manager_achieve_script.achieve_pop_start(options.text("what", "friend_girl_archer")))),
         new("achieve", "the list of achievements", options => show(options, static game => game.achieve_manager_achieve_script.achieve_open())),
-        new("daily", "the tasks of the day and the bonus for the time played: take=3", options => show(options, game => daily_open(options.number("take", 0)))),
+        new("daily", "the tasks of the day and the bonus for the time played: take=3 late=1 (the day has changed during the run)", options => show(options, game => daily_open(options.number("take", 0), options.number("late", 0) == 1))),
         new("artifact", "the artifacts: view=8", options => show(options, game =>
         {
             game.artifact_manager_script.artifact_canvas_open();
@@ -33,13 +33,14 @@ static class reward_views
         open(game);
     });
 
-    static void daily_open(int take)
+    static void daily_open(int take, bool is_late)
     {
         achieve_script achievements = game.achieve_manager_achieve_script;
         (db_script.time_left_final, db_script.game_connect_min_int) = ("5 : 12", 96);
         achievements.day_achieve_boss_kill_bool = achievements.day_achieve_team_5_bool = achievements.day_achieve_pass_paper_bool = true;
         clear_map_int = 26;
         achievements.day_achieve_ok();
+        if (is_late) achievements.day_achieve_reset();
         achievements.day_achieve_open();
         if (take > 0) achievements.day_achieve_click(achievements.day_achieve_obj_list[take].Object);
     }

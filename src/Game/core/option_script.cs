@@ -58,7 +58,7 @@ public sealed partial class option_script : screen_script
         ui.canvas_control_ui.Active = false;
         game.db_manager_db_script.googld_id_x_chk();
         if (google_id == "x" && google_id_code == "x") google_off();
-        cafe_button.Active = Device.Services.SystemLanguage == "Korean";
+        cafe_button.Active = Device.Services.SystemLanguage == "Korean" && db_script.community_page != "";
         StartRoutine(fps_chk_corou());
     }
 

@@ -201,10 +201,11 @@ public sealed partial class achieve_script
         day_achieve_text_set();
         sounds.score_up_play();
         day_achieve_canvas_obj.Active = true;
+        if (day_achieve_reset_map_award_chk_int == 1) faild_show();
         day_achieve_chk();
         fly_gold_all_hide();
-        if (day_achieve_reset_map_award_chk_int == 1) faild_show();
         day_achieve_top_list_set();
+        day_achieve_list.NormalizedPosition = new(0, 1);
     }
 
     void day_achieve_text_set()
@@ -231,7 +232,7 @@ public sealed partial class achieve_script
         for (int row = 1; row <= day_rows; row++)
         {
             day_achieve_get_btn_List[row].Active = day_achieve_new_obj_List[row].Active = day_achieve_get_save_string.Contains(ready(row));
-            day_achieve_chk_obj_list[row].Active = day_achieve_get_save_string.Contains(closed(row));
+            day_achieve_chk_obj_list[row].Active = day_achieve_get_save_string.Contains(closed(row)) && !day_achieve_failed_List[row].Active;
         }
         day_achieve_gold_set();
     }
@@ -256,6 +257,8 @@ public sealed partial class achieve_script
 
     void day_row_get(int row)
     {
+        if (!day_achieve_get_save_string.Contains(ready(row))) return;       // a new day has closed it under the player's finger
+
         achieve_day_ParticleSystem.Object.Y = day_achieve_obj_list[row].Object.Y;
         achieve_day_ParticleSystem.Play();
         day_achieve_get_save_string = day_achieve_get_save_string.Replace(ready(row), closed(row));

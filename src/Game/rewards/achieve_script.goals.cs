@@ -85,7 +85,7 @@ public sealed partial class achieve_script
     }
 
     static int machines_in_squad() =>
-        game.man_hunter_script[1..(squad_slots + 1)].Count(static hunter => hunter.weapon_name.Contains("robot") || hunter.weapon_name.Contains("animal"));
+        game.filled_slots(squad_slots).Select(static slot => game.man_hunter_script[slot].weapon_name).Count(static kind => kind.Contains("robot") || kind.Contains("animal"));
 
     // ---- sales: counted as they happen, granted when the screen closes
 

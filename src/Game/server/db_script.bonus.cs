@@ -130,7 +130,7 @@ public sealed partial class db_script
             Settings.Set("DAY_BONUS_SP_GET_INT", day_bonus_sp_get_int);
             welcome_grant(step);
         });
-        if (step == 3) StartRoutine(review_pop_open_corou());
+        if (step == 3 && store_page != "") StartRoutine(review_pop_open_corou());
         day_welcome_open();
         StartRoutine(bonus_chk_ani(day_get_icon_welcome[step], from: 10, to: 3, until: 3.1f));
         StartRoutine(db_gem_use_corou("get_welcome"));

@@ -93,6 +93,7 @@ public sealed partial class db_script
         achievements.day_achieve_gold = achievements.day_achieve_iron = achievements.day_achieve_dna = 0;
         game.ranking_dungeon_manager_script.day_icon_first_set();
         minutes_count(now);
+        if (achievements.day_achieve_canvas_obj.Active) achievements.day_achieve_chk();      // the player has waited for it
     }
 
     static bool try_read_time(string text, out DateTime time) =>

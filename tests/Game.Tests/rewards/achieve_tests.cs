@@ -91,18 +91,23 @@ public sealed class achieve_tests : game_test
     }
 
     [Theory]
-    [InlineData(1, 1200, "", "man_pistol", "ok1_")]
-    [InlineData(1, 1201, "", "man_pistol", "")]
-    [InlineData(5, 1200, "", "robot_micro", "ok51_")]
-    [InlineData(5, 1201, "", "robot_micro", "ok58_")]
-    [InlineData(5, 1000, "ok51_", "robot_micro", "ok58_")]
-    [InlineData(5, 1000, "ok51_", "man_pistol", "")]
-    public void a_cleared_zone_rewards_speed_first_and_then_machines(int zone, int seconds, string won, string most_of_squad, string granted)
+    [InlineData(1, 1200, "", "man_pistol", 5, "ok1_")]
+    [InlineData(1, 1201, "", "man_pistol", 5, "")]
+    [InlineData(5, 1200, "", "robot_micro", 5, "ok51_")]
+    [InlineData(5, 1201, "", "robot_micro", 5, "ok58_")]
+    [InlineData(5, 1000, "ok51_", "robot_micro", 5, "ok58_")]
+    [InlineData(5, 1000, "ok51_", "man_pistol", 5, "")]
+    [InlineData(5, 1201, "", "robot_micro", 3, "")]          // the others were in the squad of the run before
+    public void a_cleared_zone_rewards_speed_first_and_then_machines(int zone, int seconds, string won, string most_of_squad, int members, string granted)
     {
         achievements.achieve_string = won;
         game_manager.zone_now_int = zone;
         ui_script.battle_time_int = seconds;
-        for (int slot = 1; slot <= 5; slot++) game.man_hunter_script[slot].weapon_name = slot == 5 ? "man_axe" : most_of_squad;
+        for (int slot = 1; slot <= 5; slot++)
+        {
+            string kind = game.man_hunter_script[slot].weapon_name = slot == 5 ? "man_axe" : most_of_squad;
+            game.man_string[slot] = slot <= members ? kind : "";
+        }
         achievements.achieve_chk("zone_clear");
         Assert.Equal(granted, won_since(won.Length));
     }
