@@ -30,9 +30,9 @@ public sealed partial class ranking_dungeon_script
     void board_ask()
     {
         db_script db = game.db_manager_db_script;
+        day_icon_first_set();
         if (db_script.db_ranking_get_delay_bool)
         {
-            day_icon_first_set();
             rank_set();
             return;
         }

@@ -62,7 +62,7 @@ public sealed partial class team_lvup_script
         row.Image("icon", "empty", -56, 22, 56, 56);
         row.Group("level", -56, -18).Label("lv", "Lv.", -12, 0, 30, 24, 17, color: quiet);
         row.Label("lv_num", "", -42, -18, 36, 24, 18, color: quiet);
-        row.Label("info", "", 20, 14, 98, 84, 18, Align.Left, wraps: true);
+        row.Label("info", "", 24, 14, 94, 84, 18, Align.Left, wraps: true);
         row.Image("up", "icons/symbol/up", -142, 40, 40, 40, color: color_green);
         up_down_icon = hidden(window.Image("up_down_icon", "icons/symbol/down", 80, -246, 56, 56, color: color_green));
     }

@@ -41,6 +41,7 @@ public sealed class battle_picture : SceneScript
         half = battle_camera.Size * battle_camera.Zoom;
 
         float middle = Math.Clamp(leader_or_car(camera) + leader_above, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
+        middle = MathF.Min(middle, low + half * (1 - 2 * skills));
         middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
         float up = Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share);
         up = Math.Clamp(up, painted_bottom + half - camera.Y, MathF.Max(painted_bottom + half, painted_top - half) - camera.Y);
@@ -66,13 +67,21 @@ public sealed class battle_picture : SceneScript
 
     static float leader_or_car(Vector3 camera) => player_control_script.driving_bool ? camera.Y : leader.Object.Y;
 
-    /// <summary>From the lowest feet to the highest head of those whom nobody may lose sight of.</summary>
+    /// <summary>From the lowest feet to the highest head of those whom nobody may lose sight of, and the whole offer of a won battle.</summary>
     static (float low, float high) fighters(float middle)
     {
         float low = leader.Object.Y, high = low + leader_height;
         monster_script boss = game.game_manager_monster_manager.boss_monster_script;
-        if (!boss.Object.Active || MathF.Abs(boss.Object.X - middle) > sight.ordinary_half) return (low, high);
-        return (MathF.Min(low, boss.Object.Y), MathF.Max(high, boss.Object.Y + boss.height));
+        add(boss.Object, boss.height);
+        add(game.box_select_manager_script.box_obj, box_select_manager.row_height);
+        return (low, high);
+
+        void add(SceneObject thing, float height)
+        {
+            if (!thing.Active || MathF.Abs(thing.X - middle) > sight.ordinary_half) return;
+
+            (low, high) = (MathF.Min(low, thing.Y), MathF.Max(high, thing.Y + height));
+        }
     }
 
     /// <summary>Wide enough for all of them between the bars, but never so wide that monsters would be seen to appear.</summary>

@@ -77,6 +77,21 @@ public class ranking_tests : mode_test
         public static Picture empty => sprite_manager.sprite_manager_singlton.empty_sprite;
     }
 
+    /// <summary>Also when the time is not asked for again.</summary>
+    [Fact]
+    public void the_screen_opens_with_today()
+    {
+        ranking.ranking_dungeon_pop_open();
+        run(1);
+        ranking.rank_view_btn_click();
+        ranking.ranking_dungeon_pop_close();
+        db_script.db_ranking_get_delay_bool = false;
+        ranking.ranking_dungeon_pop_open();
+        ranking_dungeon_script.rank_get_string = "rank_1=Today,2,rank_1_endscore_yesterday=rank_1=Before,1,rank_1_end";
+        ranking.rank_set();
+        Assert.Equal("Today", ranking.rank_name_text[1].Text);
+    }
+
     [Theory]
     [InlineData("Mon", 1, 7)]
     [InlineData("Sun", 7, 6)]

@@ -37,6 +37,27 @@ public sealed class picture_tests : monster_test
         Assert.InRange(seen(new(0, -780, 0)).Y, -1, 0);
     }
 
+    /// <summary>Wherever on the street the last monster fell.</summary>
+    [Theory]
+    [InlineData(480)]
+    [InlineData(-330)]
+    public void the_whole_offer_is_seen(float leader_y)
+    {
+        enter_cell("monster");
+        monsters.monster_all_hide();
+        ui_script.battle_clear_bool = true;
+        box_select_manager boxes = game.box_select_manager_script;
+        boxes.box_show("supply");
+        for (int frame = 0; frame < 300; frame++)
+        {
+            leader.Object.Position = leader.Object.Position with { Y = leader_y };
+            Simulation.Frame();
+        }
+        Assert.InRange(seen(boxes.box_obj.Position).Y, 0.05f, 0.8f);
+        Assert.InRange(seen(boxes.box_obj.Position, 310).Y, 0.2f, 0.84f);
+        Assert.InRange(seen(leader.Object.Position, 80).Y, 0.08f, 0.86f);
+    }
+
     [Fact]
     public void a_boss_is_announced_once_and_his_bar_ends_with_him()
     {
