@@ -22,6 +22,7 @@ static class map_view
         for (int slot = 1; slot <= squad.Length; slot++)
         {
             game.man_string[slot] = squad[slot - 1];
+            game.man_hunter_script[slot].hunter_state_set(slot);
             game.man_hunter_script[slot].hp_now = game.man_hunter_script[slot].hp_max = 100;
         }
         map.man_select_string_map_change();

@@ -100,6 +100,7 @@ public sealed partial class bg_manager : SceneScript
     /// <summary>Builds the stage of the entered cell, under the black cover.</summary>
     public void bg_set()
     {
+        StopRoutines();                                      // what still moves in the last stage
         limits_reset();
         special_sets_hide();
         if (stage.Contains("hunter")) hunter_call_set();

@@ -333,18 +333,18 @@ public sealed partial class map_script
 
     void team_order_layout(Canvas pops)
     {
-        Image window = pops.Panel("team_pos_set_pop", 0, 92, 800, 350);
+        Image window = pops.Panel("team_pos_set_pop", 0, 112, 800, 390);
         team_pos_set_pop_obj = hidden(window);
         close_button(window, team_pos_change_close);
         foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 150))
         {
             int man = first_follower + i;
-            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 40, 126, 126);
+            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 44, 132, 132);
             slot.Bind(team_pos_change_icon_click, man);
-            pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 110, 110);
+            pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 116, 116);
             pos_change_chk_man[man] = hidden(slot.Image("check", "icons/symbol/check", 40, -40, 52, 52));
         }
-        team_pos_set_pop_ok_btn = window.Button("ok", "ui/button_green/normal", team_pos_set_pop_ok_click, 0, -112, 230, 76, "confirm_string", 28, keys: Key.Enter).Object;
+        team_pos_set_pop_ok_btn = window.Button("ok", "ui/button_green/normal", team_pos_set_pop_ok_click, 0, -132, 230, 76, "confirm_string", 28, keys: Key.Enter).Object;
     }
 
     // ---- after a won battle

@@ -154,6 +154,7 @@ public sealed partial class ui_script
         box_obj_all_hide();
         game.bg_obj_bg_manager.bg_set();
         monster_bullets.monster_bullet_all_hide();
+        boss_skills.boss_obj_all_hide();
         foreach (SceneObject man in game.man_obj[1..]) man.Active = false;
         game.iron_dna_top_show(false);
     }
@@ -261,6 +262,7 @@ public sealed partial class ui_script
         control_stop();
         home_hide();
         game.drone_set_drone_active_script.dron_all_hide();
+        game.monster_all_hide();                             // of a won battle from which the squad drives straight on
         new_stage();
         control.battle_camera.Size = driving_size;
         car.Active = true;

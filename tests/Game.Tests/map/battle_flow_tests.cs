@@ -162,6 +162,28 @@ public class battle_flow_tests : map_battle_test
         Assert.True(words.Active);
     }
 
+    /// <summary>Straight on from a stage whose monsters still live, and whose boss has thrown something that rolls on for seconds.</summary>
+    [Theory]
+    [InlineData("car_gold")]
+    [InlineData("bonus_box")]
+    public void nothing_hostile_follows_into_the_next_stage(string next)
+    {
+        enter("monster", "man_pistol");
+        ui.battle_clear();
+        run(3);
+        boss_skill_manager thrown = boss_skill_manager.boss_skill_manager_singlton;
+        thrown.boss_5_ball(game.man_1_obj.Position, 0);
+        Assert.True(has_enemies());
+
+        map_script.map_select_string = next;
+        ui.walk_battle_in_chk_bool = true;
+        ui.battle_btn_click();
+        run(3);
+        Assert.False(has_enemies() || thrown.boss_5_ball_obj[0].Object.Active);
+
+        bool has_enemies() => game.game_manager_monster_manager.monster_obj_list.Any(monster => monster.Active);
+    }
+
     [Fact]
     public void the_gate_opens_onto_its_boxes()
     {
