@@ -11,6 +11,7 @@ static class attack_view
         int level = options.number("level", 5), targets = options.number("targets", 6);
         bool synergy = options.number("synergy", 0) == 1, is_skill = options.number("skill", 0) == 1;
 
+        Settings.Set("TUTORIAL_CHK_INT", 2);
         game_scenes.define();
         Scenes.Start("main");
         Simulation.Run(2);

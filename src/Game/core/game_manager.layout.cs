@@ -13,7 +13,8 @@ public sealed partial class game_manager
         (google_no_pop, google_no_btn_1, google_no_btn_2, google_wait_obj) = waiting_pop(pops, "google_no_pop",
             "google_login_pop_title", "google_login_pop_info_text", new("google_login_pop_btn_restart_text", "green", google_no_pop_restart_click, Key.Enter), new("close_string", "blue", google_no_pop_close, Key.Escape));
 
-        (game_v_pop, Image window) = pop(pops, "game_v_pop", 640, 320, "game_v_pop_title", new choice("game_v_pop_btn_text", "green", game_v_click, Key.Enter));
+        (game_v_pop, Image window) = pop(pops, "game_v_pop", 640, 320, "game_v_pop_title",
+            new("game_v_pop_btn_text", "green", game_v_click, Key.Enter), new("close_string", "blue", game_v_pop_close, Key.Escape));
         message(window, "game_v_pop_info_text");
 
         (game_quit_pop, window) = pop(pops, "game_quit_pop", 600, 310, "quit_pop_title",

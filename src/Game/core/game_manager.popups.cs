@@ -97,6 +97,7 @@ public sealed partial class game_manager
     // ---- a newer version
 
     public void game_v_pop_open() => game_v_pop.Active = true;
+    public void game_v_pop_close() => game_v_pop.Active = false;
     public void game_v_click() => Device.Services.OpenWebPage(store_page);
 
     // ---- quit

@@ -20,6 +20,7 @@ public sealed partial class option_script : screen_script
     public SceneObject sound_on_btn = null!, sound_off_btn = null!, music_on_btn = null!, music_off_btn = null!;
     public SceneObject language_btn_eng_on = null!, language_btn_kor_on = null!, language_btn_jpn_on = null!, language_btn_twa_on = null!;
     public SceneObject google_on_obj = null!, google_off_obj = null!;
+    public SceneObject tutorial_btn = null!;
     public SceneObject btn_30_fps = null!, btn_60_fps = null!;
     public Label fps_text = null!;
     public SceneObject nick_btn = null!, nick_name_pop = null!, nick_name_pop_wait_obj = null!;
@@ -52,6 +53,7 @@ public sealed partial class option_script : screen_script
 
         language_set(text_script.language_string);
         nick_name_pop.Active = false;
+        tutorial_btn.Active = ui.canvas_home_ui.Active;                  // its pages need the camp
         nick_btn.Active = game_manager.player_name == "" && game.tutorial_chk_int > 1;
         cloud_load_btn.Active = game.tutorial_chk_int <= 1 || load_btn_force_bool;
         cloud_save_btn.Active = !cloud_load_btn.Active;

@@ -23,7 +23,7 @@ public sealed partial class option_script
         language_btn_jpn_on = language(languages, "JAPAN", "日本語", 115);
         language_btn_twa_on = language(languages, "TAIWAN", "繁體中文", 345);
 
-        window.Button("tutorial", "ui/button_blue/normal", game.toto_test_view, -345, -140, 214, 66, "option_tutorial_text", 24);
+        tutorial_btn = window.Button("tutorial", "ui/button_blue/normal", game.toto_test_view, -345, -140, 214, 66, "option_tutorial_text", 24).Object;
         cloud_save_btn = window.Button("cloud_save", "ui/button_blue/normal", cloud_save_pop_open, -115, -140, 214, 66, "option_cloud_save_text", 24).Object;
         cloud_load_btn = window.Button("cloud_load", "ui/button_blue/normal", cloud_load_pop_open, -115, -140, 214, 66, "option_cloud_load_text", 24).Object;
         cloud_chk_btn = window.Button("cloud_chk", "ui/button_violet/normal", cloud_chk_click, -115, -212, 214, 60, "option_cloud_chk_text", 22).Object;

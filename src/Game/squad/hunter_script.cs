@@ -107,9 +107,13 @@ public sealed partial class hunter_script : SceneScript
 
         hp_max = sheet.select_state_hp;
         my_def = sheet.select_state_def;
-        my_shot_wait_time = my_shot_wait_time_origin = sheet.select_state_atk_speed;
+        my_shot_wait_time_origin = sheet.select_state_atk_speed;
+        shot_wait_set();
         my_avoid_rate = skins.select_avoid_rate;
     }
+
+    /// <summary>The gear may change while a speed-up runs.</summary>
+    void shot_wait_set() => my_shot_wait_time = MathF.Max(my_shot_wait_time_origin, shot_wait_least) * (speed_atk_bool ? speed_atk_share : 1);
 
     /// <summary>Makes the hunter ready for a battle. The hunter string of its slot is already the current one.</summary>
     public void hunter_set()
@@ -127,7 +131,6 @@ public sealed partial class hunter_script : SceneScript
         player_col_obj.Active = true;
         hp_red_int_chk = (int)(hp_max * 0.25f);
         hp_set();
-        my_shot_wait_time = MathF.Max(my_shot_wait_time, shot_wait_least);
 
         healer_set();
         if (!is_leader) man_pos_distance();

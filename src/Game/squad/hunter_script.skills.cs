@@ -183,8 +183,9 @@ public sealed partial class hunter_script
         my_SkeletonAnimation.Queue(0, "idle", loop: true);
         while (my_SkeletonAnimation.Current() == "dash")
         {
-            if (pos_x_lock != 0) target.X = Object.X;
-            if (pos_y_lock != 0) target.Y = Object.Y;
+            // A barred side stops the dash, but not the way back from it.
+            if ((target.X - Object.X) * pos_x_lock > 0) target.X = Object.X;
+            if ((target.Y - Object.Y) * pos_y_lock > 0) target.Y = Object.Y;
             float y = Ease.Toward(Object.Y, target.Y, 3 * Time.Delta);
             Object.Position = new(Ease.Toward(Object.X, target.X, 4 * Time.Delta), y, y);
             yield return Wait.NextFrame;
@@ -241,12 +242,11 @@ public sealed partial class hunter_script
 
         speed_atk_bool = true;
         rage_ParticleSystem.Play();
-        float remeber_my_atk_speed = my_shot_wait_time;
-        my_shot_wait_time *= speed_atk_share;
+        shot_wait_set();
         for (; speed_atk_ing_time <= time && is_fighting; speed_atk_ing_time += 0.1f) yield return wait_01;
 
-        my_shot_wait_time = remeber_my_atk_speed;
         speed_atk_bool = false;
+        shot_wait_set();
         if (!rage_bool) rage_ParticleSystem.Stop();
     }
 

@@ -163,6 +163,23 @@ public sealed class movement_tests : battle_test
         Assert.False(player_control_script.dash_cool_ing_bool);
     }
 
+    [Theory]
+    [InlineData(Key.A, 7500, 0, -1, 0)]
+    [InlineData(Key.D, 7500, 0, 0, 0)]
+    [InlineData(Key.S, 4000, 400, 0, -1)]
+    [InlineData(Key.W, 4000, 400, 0, 0)]
+    public void a_dash_leads_away_from_the_edge_of_the_stage_but_not_over_it(Key key, float x, float y, int side, int up)
+    {
+        enter("man_pistol");
+        leader.Object.Position = new(x, y, y);
+        Input.Press(key);
+        run(0.05);
+        leader.dash_start();
+        run(0.6);
+        Vector3 way = leader.Object.Position - new Vector3(x, y, y);
+        Assert.Equal((side, up), (Math.Sign((int)way.X / 100), Math.Sign((int)way.Y / 100)));
+    }
+
     [Fact]
     public void a_new_battle_frees_whoever_was_cut_off()
     {
