@@ -7,6 +7,7 @@ public sealed partial class player_control_script
 {
     const float height_limit = 400;
     const float half_cycle = 0.5f;
+    const float near_enough = 10, weave = 60;                // more than a step: else the leader would tremble to and fro
 
     /// <summary>Auto-play's steering: -1, 0 or 1 on each axis.</summary>
     public int auto_x, auto_y;
@@ -43,14 +44,16 @@ public sealed partial class player_control_script
     /// <summary>Half a second it only backs away sideways, half a second it also closes in, on both axes.</summary>
     void auto_fight(Vector3 to_monster)
     {
-        bool is_near = new Vector2(to_monster.X, to_monster.Y).Length() <= man_auto_back_int;
+        float too_far = new Vector2(to_monster.X, to_monster.Y).Length() - man_auto_back_int;
+        bool is_near = too_far <= 0;
         auto_dir_change_time = (auto_dir_change_time + Time.StepSeconds) % (2 * half_cycle);
         if (auto_dir_change_time < half_cycle) auto_x = is_near ? -Math.Sign(to_monster.X) : 0;
+        else if (MathF.Abs(too_far) < near_enough) auto_x = 0;
         else
         {
             int toward = is_near ? -1 : 1;
             auto_x = toward * Math.Sign(to_monster.X);
-            auto_y = toward * Math.Sign(to_monster.Y);
+            if (is_near || MathF.Abs(to_monster.Y) > weave || auto_y == 0) auto_y = toward * Math.Sign(to_monster.Y);
             if (leader.Object.Y * auto_y >= height_limit) auto_y = 0;
             if (map_script.map_select_string == "monster_worm" && auto_x < 0) auto_x = 0;
         }

@@ -206,6 +206,16 @@ public sealed class movement_tests : battle_test
         run(12);
         Assert.InRange(Vector3.Distance(leader.Object.Position, monster.Position), distance * 0.6f, distance * 1.5f);
         Assert.True(player_control_script.shot_btn_enter_bool);
+
+        int turns = 0;
+        (int x, int y) side = default;
+        for (int frame = 0; frame < 600; frame++)
+        {
+            if (control.auto_x * side.x < 0 || control.auto_y * side.y < 0) turns++;
+            side = (control.auto_x, control.auto_y);
+            Simulation.Frame();
+        }
+        Assert.InRange(turns, 0, 60);                        // weaves, but does not tremble
     }
 
     [Fact]
