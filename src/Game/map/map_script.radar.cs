@@ -59,12 +59,6 @@ public sealed partial class map_script
         }
         sounds.score_up_play();
         force_call_ruok_pop.Active = true;
-        foreach (int slot in game.filled_slots(squad_slots))
-        {
-            hunter_script member = game.man_hunter_script[slot];
-            game.supply_manager_supply_script.synergy_bool_chk(member.weapon_name, member.man_lv);
-            if (game.supply_manager_supply_script.synergy_chk_bool) member.my_synergy_bool = true;
-        }
     }
 
     public void force_call_pop_click()

@@ -62,8 +62,13 @@ public sealed partial class box_select_manager : screen_script
         ran_string_list.AddRange(Enumerable.Repeat(supply, box_count));
         foreach (int slot in game.filled_slots(squad_slots))
         {
+            hunter_script member = game.man_hunter_script[slot];
             ran_string_list.Add(lvup);
-            hunter_script_list.Add(game.man_hunter_script[slot]);
+            hunter_script_list.Add(member);
+
+            // A box must not promise what a supply taken since the last battle has woken already.
+            supplies.synergy_bool_chk(member.weapon_name, member.man_lv);
+            if (supplies.synergy_chk_bool) member.my_synergy_bool = true;
         }
     }
 

@@ -53,6 +53,22 @@ public sealed class choice_box_tests : game_test
         Assert.DoesNotContain(boxes, box => box.is_new);
     }
 
+    /// <summary>A level-up must not sell a synergy that the squad has got from a supply since the battle.</summary>
+    [Theory]
+    [InlineData(5, "", false)]
+    [InlineData(5, "supply_1_atk,", true)]
+    [InlineData(6, "supply_1_atk,", false)]
+    public void a_box_promises_only_what_is_new(int level, string supplies, bool promised)
+    {
+        win("man_pistol");
+        supply_script.hunter_max_level = 9;
+        game.man_1_hunter_script.man_lv = level;
+        supplies_are(supplies);
+        offer.box_show("lvup");
+        run(3);
+        Assert.Equal(promised, boxes.Single(static box => !box.is_supply).wakes_synergy);
+    }
+
     [Theory]
     [InlineData("ran", 3)]
     [InlineData("lvup", 5)]
