@@ -27,6 +27,13 @@ public sealed partial class game_manager
         for (int slot = 1; slot <= squad_slots; slot++) man_string[slot] = in_present_gear(man_string[slot]);
     }
 
+    /// <summary>Works the squad's values out anew on the map, where healing asks for full health: another squad may have stood in its place, or its gear is new.</summary>
+    public void squad_state_set()
+    {
+        m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();
+        foreach (int slot in filled_slots(squad_slots)) man_hunter_script[slot].hunter_state_set(slot);
+    }
+
     /// <summary>Slots of the leader and of all who are with it, the dead too.</summary>
     public IEnumerable<int> filled_slots(int last = all_slots) => Enumerable.Range(1, last).Where(slot => slot == 1 || man_string[slot] != "");
 

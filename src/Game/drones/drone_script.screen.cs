@@ -49,6 +49,7 @@ public sealed partial class drone_script
         if (game.map_manager_map_script.canvas_map.Active)
         {
             game_state = states.map;
+            game.squad_state_set();
             game.map_manager_map_script.map_rotation_particle_chk();
         }
         canvas_drone.Active = false;

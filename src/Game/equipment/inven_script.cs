@@ -77,6 +77,7 @@ public sealed partial class inven_script : screen_script
 
         if (in_battle) back_to_battle();
         else game_state = game.map_manager_map_script.canvas_map.Active ? states.map : states.home;
+        if (game_state == states.map) game.squad_state_set();
         game.stone_total_obj.Active = false;
         game.achieve_manager_achieve_script.achieve_item_drone_sell_chk();
         money.hide();

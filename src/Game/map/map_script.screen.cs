@@ -50,6 +50,7 @@ public sealed partial class map_script
         ui.battle_time_set();
         ui_script.battle_time_ing_bool = false;
         game.supply_manager_supply_script.supply_chk(game.supply_string);
+        game.squad_state_set();
         ui.walk_battle_in_chk_bool = false;
         puzzle.chk_puzzle();
         ui.top_hp_first_hide();

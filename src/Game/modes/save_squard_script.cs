@@ -98,6 +98,7 @@ public sealed partial class save_squard_script : screen_script
         game.supply_string = remember_origin_supply_string;
         game.supply_manager_supply_script.supply_chk(game.supply_string);
         game.save_man_string_split_set();
+        game.squad_state_set();
     }
 
     // ---- saving

@@ -88,7 +88,7 @@ public sealed class map_screen_tests : game_test
     public void a_healing_cell_heals_the_living()
     {
         open_map("hp_zone", "man_pistol", "girl_uzi", "man_axe");
-        foreach ((int slot, int hp) in new[] { (1, 50), (2, 0), (3, 95) }) game.man_hunter_script[slot].hp_now = hp;
+        foreach ((int slot, int hp) in new[] { (1, 50), (2, 0), (3, 95) }) (game.man_hunter_script[slot].hp_now, game.man_hunter_script[slot].hp_max) = (hp, 100);
         go_right();
         run(1);
         Assert.Equal([70, 0, 100], game.man_hunter_script[1..4].Select(member => member.hp_now));

@@ -215,4 +215,34 @@ public class run_aside_tests : game_test
         ranking.ranking_dungeon_pop_close();
         Assert.Equal(before, run_now());
     }
+
+    /// <summary>Full health is that of the run's own squad, whoever stood in its place meanwhile.</summary>
+    [Theory]
+    [InlineData("ranking")]
+    [InlineData("saved squads")]
+    public void healing_on_the_map_hurts_nobody(string visit)
+    {
+        game.man_1_hunter_script.hp_now = 64;                // of 66: 60, and a tenth from a supply
+        if (visit == "ranking")
+        {
+            ranking.ranking_dungeon_pop_open();
+            ranking.ranking_battle_start();
+            ranking.ranking_battle_start();
+            run(9);
+            ui.canvas_battle_out_click();
+            run(4);
+            ranking.ranking_dungeon_pop_close();
+        }
+        else
+        {
+            save_squard_script squads = game.save_squard_manager_save_squard_script;
+            squads.save_squad_pop_open();
+            squads.squad_view_btn_click(2);
+            game.player_chk_manager_player_chk_script.player_chk_pop_close();
+            squads.save_squad_pop_close();
+        }
+        run(1);
+        game.supply_manager_supply_script.supply_insert("supply_0_hpup");
+        Assert.Equal((66, 66), (game.man_1_hunter_script.hp_now, game.man_1_hunter_script.hp_max));
+    }
 }
