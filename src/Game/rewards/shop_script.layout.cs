@@ -9,7 +9,7 @@ public sealed partial class shop_script
     public override void lay_out(Canvas canvas)
     {
         const int offers = 8;
-        (canvas_shop, Image window) = screen(canvas, "main_shop", canvas_shop_close);
+        (canvas_shop, Image window) = screen(canvas, "main_shop", static () => ui.canvas_close("shop"));
         shop_list = window.Scroll("list", 0, 14, 1180, 446, offer_width * offers + 12, 446);
 
         Button normal_box = offer(0, "shop_box_1_info_text", "shop_box_1_btn_text", "icons/box_2/closed", box_light), advanced_box = offer(1, "shop_box_2_info_text", "shop_box_2_btn_text", "icons/box_5/closed", box_light);

@@ -71,6 +71,7 @@ public sealed partial class ui_script
             case "shop": game.shop_shop_script.canvas_shop_open(); break;
             case "zone_team_lv": game.team_lvup_manager_team_lvup_script.team_lv_open(); break;
         }
+        if (game_state == states.map) top_iron_left();       // it was refused
     }
 
     /// <summary>Closes the topmost layer of a screen, and says what then lies in front.</summary>

@@ -81,8 +81,8 @@ public sealed partial class db_script
 
         if (reply.Text.Length < time_answer_length || !try_read_time(reply.Text[..19], out DateTime now)) yield break;
 
-        time_left_final = string.Format(texts.of("time_left_format"), 23 - now.Hour, 59 - now.Minute);
-        day_pop_left_time.Text = day_welcome_left_time.Text = ranking_left_time.Text = texts.of("time_left_string") + time_left_final;
+        time_left_final = time_left();
+        foreach (Label label in (ReadOnlySpan<Label>)[day_pop_left_time, day_welcome_left_time, ranking_left_time]) label.Say(() => texts.of("time_left_string") + time_left());
         daily_string = reply.Text[20..23];
         daily_ymd_string = reply.Text[..10];
         if (daily_ymd_string != daily_ymd_string_save) game.save_together(new_day);
@@ -94,6 +94,8 @@ public sealed partial class db_script
         game.ranking_dungeon_manager_script.day_icon_first_set();
         minutes_count(now);
         if (achievements.day_achieve_canvas_obj.Active) achievements.day_achieve_chk();      // the player has waited for it
+
+        string time_left() => texts.of("time_left_format", 23 - now.Hour, 59 - now.Minute);
     }
 
     static bool try_read_time(string text, out DateTime time) =>

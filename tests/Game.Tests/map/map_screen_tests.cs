@@ -294,6 +294,32 @@ public sealed class map_screen_tests : game_test
         Assert.Equal(1, clear_map_int);
     }
 
+    [Theory]
+    [InlineData("shop", true)]
+    [InlineData("shop", false)]                              // without a connection it stays closed
+    [InlineData("artifact", true)]                           // none is owned yet
+    [InlineData("trophy", true)]
+    [InlineData("bag", true)]
+    [InlineData("drone", true)]
+    public void after_other_screens_the_map_is_as_it_was(string icon, bool online)
+    {
+        open_map("monster");
+        var before = bar();
+        db_script.online_chk_bool = online;
+        tap($"icons/menu/{icon}");
+        if (game_state != states.map)
+        {
+            Assert.NotEqual(before, bar());
+            Input.Press(Key.Escape);
+            run(0.05);
+            Input.Release(Key.Escape);
+            run(0.05);
+        }
+        Assert.Equal(before, bar());
+
+        (string, bool, float) bar() => (game_state, ui.battle_time_obj.Active, game.iron_total_obj.Get<Element>()!.PlaceX);
+    }
+
     [Fact]
     public void new_players_cross_a_corridor_with_one_code_at_its_gate()
     {
