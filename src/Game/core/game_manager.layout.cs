@@ -49,7 +49,9 @@ public sealed partial class game_manager
 
         Image info = bar.Panel("stone_info", 400, -186, 380, 110, "ui/panel/card", Anchor.Top);
         info.Caption("stone_info_text", 0, 0, 340, 90, 20, color: night, wraps: true);
-        info.Object.Add<Button>().Bind(stone_info_obj_close);
+        Button close = info.Object.Add<Button>();
+        close.Bind(stone_info_obj_close);
+        close.Keys = [Key.Escape];
         stone_info_obj = hidden(info);
         stone_total_obj.Add<Button>().Bind(stone_info_obj_open);
     }
