@@ -269,32 +269,34 @@ public sealed partial class game_manager : screen_script
         set => all_black_obj_Image.Color = all_black_obj_Image.Color.WithAlpha(Math.Clamp(value, 0, 1));
     }
 
+    int fades_out;                                           // a new one takes the cover over: two would hold it half dark for ever
+
     IEnumerator<Wait> all_black_first_corou()
     {
         all_black_obj.Active = true;
         black_alpha = 1;
         yield return wait_01;
-
-        while (black_alpha > 0)
-        {
-            black_alpha -= Time.Delta;
-            yield return Wait.NextFrame;
-        }
-        all_black_obj.Active = false;
+        yield return StartRoutine(clear_up_corou(1, fades_out));
     }
 
     IEnumerator<Wait> all_black_corou()
     {
+        int own = ++fades_out;
+        if (!all_black_obj.Active) black_alpha = 0;
         all_black_obj.Active = true;
-        for (black_alpha = 0; black_alpha < 1; black_alpha += 2 * Time.Delta) yield return Wait.NextFrame;
-        yield return wait_02;
-
-        while (black_alpha > 0)
+        for (; black_alpha < 1; black_alpha += 2 * Time.Delta)
         {
-            black_alpha -= 2 * Time.Delta;
             yield return Wait.NextFrame;
+            if (own != fades_out) yield break;
         }
-        all_black_obj.Active = false;
+        yield return wait_02;
+        yield return StartRoutine(clear_up_corou(2, own));
+    }
+
+    IEnumerator<Wait> clear_up_corou(float rate, int own)
+    {
+        for (; own == fades_out && black_alpha > 0; black_alpha -= rate * Time.Delta) yield return Wait.NextFrame;
+        if (own == fades_out) all_black_obj.Active = false;
     }
 
     // ---- ends of battles

@@ -80,6 +80,19 @@ public class battle_end_tests : map_battle_test
     }
 
     [Fact]
+    public void a_fade_that_begins_while_another_clears_still_turns_black_and_clears()
+    {
+        run(2);
+        game.all_black_start();
+        run(1);                                              // half clear again
+        game.all_black_start();
+        run(0.4);
+        Assert.Equal(1, game.all_black_obj_Image.Color.A);
+        run(1);
+        Assert.False(game.all_black_obj.Active);
+    }
+
+    [Fact]
     public void a_wreck_loses_the_stage_once_and_cannot_finish_it()
     {
         enter("car_front", "man_pistol");
