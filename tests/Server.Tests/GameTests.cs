@@ -102,6 +102,47 @@ public sealed class GameTests : IAsyncLifetime
         Assert.Equal((false, 12, 777, "Wolves", "1S_pack_a_1_x"), (game.load_error_bool, game.team_lv, game.gold_total, game_manager.player_name, Settings.GetString("INVEN_STRING")));
     }
 
+    [Fact]
+    public void A_run_goes_on_on_another_machine()
+    {
+        Simulation.Run(1);
+        game_manager.zone_now_int = 2;
+        game_manager.hunter_get_string = "man_pistol*5N_weap/man/pistol_c_9_x_0/b12/d20/a5/skill/atk**,girl_uzi,robot_bigdog**1N_armo_a_1_x*";
+        (game.man_string[1], game.man_string[2]) = (game_manager.hunter_get_string.Split(',')[0], "girl_uzi");
+        (game.man_1_hunter_script.man_lv, game.man_1_hunter_script.hp_now, game.man_hunter_script[2].hp_now) = (4, 33, 0);
+        (game.save_squad_string[2], game.save_squad_supply_string[2]) = ("man_string_girl_uzi,,,,man_lv_1,1,1,1,1man_hp_1,1,1,1,1", "supply_1_atk,");
+        game_manager.drone_equip_string = "5S_ice_3_x_x_0/a12/b5/c7/x/y";
+        game.map_manager_map_script.map_location_reset();
+        game_manager.clear_map_int = 7;
+        (game.power_point_now, game.exp_now, game.kill_now, game.kill_lv, ui_script.battle_time_int, game.supply_string) = (3, 12, 5, 2, 321, "supply_1_atk,supply_1_atk,supply_4_hp,");
+        game_manager.game_state = states.map;
+        game.map_manager_map_script.canvas_map_open();
+        Simulation.Run(1);
+        game.man_revive_chk_int[2] = 0;
+        game.save_revive_int();
+        game.save_game();
+        game.power_point_save();
+        Dictionary<string, string> before = Stored();
+        Save();
+
+        Settings.UseMemory();
+        Settings.Set("TUTORIAL_CHK_INT", 2);
+        Begin();
+        options.cloud_load_click();
+        Until(() => options.cloud_load_ok_pop.Active);
+        options.cloud_load_ok_restart_click();
+        Until(() => Scenes.Current == "title");
+        Dictionary<string, string> after = Stored();
+        Assert.Equal("", string.Join("\n", before.Where(pair => after[pair.Key] != pair.Value).Select(pair => $"{pair} became {after[pair.Key]}")));
+    }
+
+    static Dictionary<string, string> Stored()
+    {
+        string[] texts = ["HUNTER_GET_STRING", "SAVE_MAN_STRING", "SAVE_SQUAD_STRING_2", "SAVE_SQUAD_SUPPLY_STRING_2", "DRONE_EQUIP_STRING", "DRONE_STRING", "INVEN_STRING", "MAP_NOW_STRING", "CAR_NOW_POS_STRING", "SUPPLY_STRING", "MAN_REVIVE_CHK_STRING", "ACHIEVE_STRING", "DAILY_YMD_STRING_SAVE"];
+        string[] numbers = ["CLEAR_MAP_INT", "ZONE_NOW_INT", "BATTLE_TIME", "POWER_POINT_NOW", "KILL_NOW", "KILL_lV", "DAY_BONUS_GET_NUMBER"];
+        return texts.Select(static key => (key, Settings.GetString(key))).Concat(numbers.Select(static key => (key, $"{Settings.GetInt(key)}"))).Append(("EXP_NOW", $"{Settings.GetFloat("EXP_NOW")}")).ToDictionary();
+    }
+
     /// <summary>Today's best stands on today's board, and brings an award tomorrow, once.</summary>
     [Fact]
     public async Task A_score_is_ranked_and_awarded()
