@@ -79,7 +79,7 @@ public sealed partial class team_lvup_script : screen_script
         long.TryParse(game.team_lv_exp_string, out team_lv_exp_long);
         team_lv_next_exp_set();
         bonuses = team_ability.bonuses(game.team_lv_get);
-        tema_lv_stat_text.Text = summary();
+        tema_lv_stat_text.Say(summary);
         battle_bar_set();
     }
 

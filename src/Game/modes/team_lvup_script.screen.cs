@@ -88,6 +88,7 @@ public sealed partial class team_lvup_script
         game.achieve_manager_achieve_script.achieve_chk("team_lv");
         game.team_lv_get = Math.Max(1, game.team_lv_get);
         level_set();
+        tema_lv_stat_text.Say(summary);                      // achievements add to it at any time
 
         int owned = game.team_lv_get, cleared = game.team_lv_stage;
         tower.height_set(owned, cleared, opens_at: owned);
