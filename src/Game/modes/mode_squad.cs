@@ -92,6 +92,7 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
     {
         start_ing_bool = ui_script.friend_first_hp_full_bool = true;
         ui.friend_come_left_obj.Active = false;
+        view();                                              // another squad may have been looked at since
         squads.squad_select_data_send();
         map_script.map_select_string = stage;
         ui.battle_time_first();
