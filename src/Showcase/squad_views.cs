@@ -78,6 +78,9 @@ static class squad_views
         screen.player_chk_pop_open();
         if (options.number("look", 0) is > 0 and var look) screen.synergy_pop_open(look);
         if (options.text("list") == "bonuses") game.m_bonus_manager_m_bonus_script.m_bonus_pop_open();
-        if (options.text("list") == "hunters") screen.player_map_get_chk_pop_open();
+        if (options.text("list") != "hunters") return;
+
+        screen.player_chk_pop_close();                       // the list opens from the map alone
+        screen.player_map_get_chk_pop_open();
     }
 }

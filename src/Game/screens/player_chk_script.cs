@@ -7,6 +7,7 @@ namespace Game;
 public sealed partial class player_chk_script : screen_script
 {
     const int supply_slots = 8;
+    const float synergy_above = 184, synergy_alone = 54;     // most supplies wake one hunter, some two
     const int supply_cards = 10;                             // supplies follow the hunters in what can be looked at: 11 to 18
 
     /// <summary>The level of the supply whose text is looked up; 0 at all other times.</summary>
@@ -161,6 +162,7 @@ public sealed partial class player_chk_script : screen_script
         supply_synergy.show(kind.number);
         int other = Enumerable.Range(1, hunter_kind.all.Count).FirstOrDefault(face => face != kind.number && supply_kind.number_of(face) == kind.number);
         supply_synergy_2.place.Active = other != 0;
+        supply_synergy.place.Get<Element>()!.PlaceY = other != 0 ? synergy_above : synergy_alone;
         if (other != 0) supply_synergy_2.show(other);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class player_chk_script
         man_synergy = new(man_view.window, "man_synergy", 440, 120);
 
         (synergy_pop_view_obj, Image window) = pop(canvas, "synergy_pop_view", 500, 660, "", new choice("player_chk_sysnergy_view_btn_close_text", "blue", synergy_pop_close, Key.Escape));
-        supply_synergy = new(window, "synergy_pop_1", 0, 184);
+        supply_synergy = new(window, "synergy_pop_1", 0, synergy_above);
         supply_synergy_2 = new(window, "synergy_pop_2", 0, -76);
 
         (revive_pop_obj, window) = pop(canvas, "revive_pop", 600, 330, "player_chk_revive_btn_yes_text",
