@@ -3,7 +3,7 @@ namespace Showcase;
 /// <summary>The zone map in the middle of a run, and all that opens over it.</summary>
 static class map_view
 {
-    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 state=map|paper|cell|recruit|order|radar|call|talk|done|after seed=1";
+    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster seed=1";
 
     public static void show(gallery_options options) => screen_views.show_main(options, _ => open(options));
 
@@ -32,7 +32,7 @@ static class map_view
         game_state = states.map;
         drive(map, options.number("cleared", state == "talk" ? 0 : 12));
         if (state == "done") clear_map_int = 60;
-        string way = state is "cell" or "order" ? neighbour_set(map, "monster_view") : state == "recruit" ? neighbour_set(map, "hunter_girl_uzi_view") : "";
+        string way = state is "cell" or "order" ? neighbour_set(map, options.text("cell", "monster") + "_view") : state == "recruit" ? neighbour_set(map, "hunter_girl_uzi_view") : "";
         music.music_change("map");
         map.canvas_map_open();
         if (state == "paper") game.puzzle_manager_puzzle_script.puzzle_hint_first_get();
