@@ -6,7 +6,7 @@ public sealed partial class player_select_script
 
     public override void lay_out(Canvas canvas)
     {
-        Image camp = canvas.Image("camp", "stages/camp/scene");
+        Image camp = canvas.Image("camp", "stages/camp/scene", 0, 0, 1740, View.Height);
         camp.CatchesPointer = true;
         player_select_pop = hidden(camp);
         Element stage = camp.Group("stage");
