@@ -51,7 +51,7 @@ public sealed partial class tutorial_script : screen_script
         bg_manager stage = game.bg_obj_bg_manager;
         SceneObject[] hidden =
         [
-            bg_car_set, ui.battle_pause_btn_obj, ui.top_ground_obj, ui.canvas_home_ui, game.option_btn, .. game.man_obj[1..], game.car_obj, ui.monster_kill_obj, ui.monster_kill_score_obj,
+            bg_car_set, ui.battle_pause_btn_obj, ui.canvas_home_ui, game.option_btn, .. game.man_obj[1..], game.car_obj, ui.monster_kill_obj, ui.monster_kill_score_obj,
             ui.battle_time_obj, ui.monster_arrow_left, ui.monster_arrow_right, ui.man_face_arrow_right, game.gold_total_obj, game.gem_total_obj,
             btn_next, btn_next_bottom, man_bottom_set_obj, tuto_cont_obj, tuto_shot_obj, stage.bg_limit_left_obj, stage.bg_limit_right_obj,
         ];

@@ -310,7 +310,7 @@ public sealed partial class tutorial_script
         ui.canvas_open("map");
         ui.battle_time_first();
         tutorial_next_click();
-        ui.battle_pause_btn_obj.Active = ui.top_ground_obj.Active = true;
+        ui.battle_pause_btn_obj.Active = true;
     }
 
     IEnumerator<Wait> man_move_right()

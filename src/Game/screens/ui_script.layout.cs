@@ -9,11 +9,11 @@ public sealed partial class ui_script
     public override void lay_out(Canvas canvas)
     {
         canvas_battle_ui = hidden(canvas);
-        Image ground = canvas.Object.Canvas("top_bar", layers.battle - 1).Image("ground", "ui/panel/top", 0, -48, View.Size.X, 104, Anchor.Top);
-        ground.Stretch = Vector2.UnitX;
-        top_ground_obj = ground.Object;
         Canvas top = layer("top_hp", layers.battle);
         canvas_top_hp = top.Object;
+        Image ground = top.Object.Canvas("top_bar", layers.battle - 1).Image("ground", "ui/panel/top", 0, -48, View.Size.X, 104, Anchor.Top);
+        ground.Stretch = Vector2.UnitX;
+        top_ground_obj = ground.Object;
         squad_strip(top);
         car_strip(top);
         run_strip(top);
