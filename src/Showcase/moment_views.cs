@@ -3,6 +3,7 @@ namespace Showcase;
 /// <summary>The great moments of a battle, from their first frame: "strip=12 every=0.2" shows how they go.</summary>
 static class moment_views
 {
+    const float near = 650;
     const int patience = 60 * 60;                            // frames until the moment has to come
 
     public static readonly IReadOnlyList<gallery_view> all =
@@ -32,9 +33,10 @@ static class moment_views
     static void boss_death(gallery_options options)
     {
         boss_battle(options);
-        until(() => boss_show.boss_show_singleton.bar_place.Active);
+        boss.monster_hp_now = 1_000_000;                     // nobody fells him before he is well in sight
+        until(() => boss_show.boss_show_singleton.bar_place.Active && Vector3.Distance(boss.Object.Position, game.man_1_obj.Position) < near);
         boss.monster_hp_now = 1;
-        until(() => boss.monster_die_bool);
+        until(() => boss.monster_hp_now < 1);
     }
 
     static void win(gallery_options options)

@@ -20,7 +20,10 @@ public sealed partial class boss_show : screen_script
     public Element name_strip = null!, name_slash = null!;
     public effect_pool explosion = null!, last_explosion = null!, loot = null!, dust = null!;
 
-    bool is_announced, has_fallen;
+    bool is_announced, has_fallen, lies;
+
+    /// <summary>He has had the last blow, and all look at him until the last blast.</summary>
+    public bool is_falling => is_announced && boss.monster_die_bool && !lies;
 
     static monster_script boss => game.game_manager_monster_manager.boss_monster_script;
 
@@ -30,7 +33,7 @@ public sealed partial class boss_show : screen_script
     {
         if (Time.Delta == 0) return;
 
-        if (!boss.Object.Active || game_state != states.battle)
+        if (!boss.Object.Active && !is_falling || game_state != states.battle)
         {
             if (is_announced || bar_place.Active) end();
             return;
@@ -53,7 +56,7 @@ public sealed partial class boss_show : screen_script
     void end()
     {
         StopRoutines();
-        is_announced = has_fallen = false;
+        is_announced = has_fallen = lies = false;
         bar_place.Active = name_place.Active = false;
     }
 
@@ -62,7 +65,7 @@ public sealed partial class boss_show : screen_script
     void announce()
     {
         is_announced = true;
-        has_fallen = false;
+        has_fallen = lies = false;
         name_text.Caption = bar_name_text.Caption = boss.monster_SkeletonAnimation.SkinName + "_name";
         StartRoutine(entrance_corou());
         StartRoutine(stomp_corou());
@@ -105,6 +108,7 @@ public sealed partial class boss_show : screen_script
     IEnumerator<Wait> fall_corou(Vector3 place, float height)
     {
         sounds.boss_fall_play();
+        control.picture.look_at(boss.Object, blasts * blast_gap);
         control.picture.shake(26);
         for (int blast = 0; blast < blasts; blast++)
         {
@@ -120,5 +124,6 @@ public sealed partial class boss_show : screen_script
         for (int fountain = -1; fountain <= 1; fountain++) loot.play_next(new(place.X + 90 * fountain, place.Y + 40, place.Y - 8));
         sounds.roket_bomb_play();
         control.picture.shake(26);
+        lies = true;
     }
 }

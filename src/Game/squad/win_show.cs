@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// The moment of a win: large letters over the squad, a cheer, and what the battle has brought, counted up. On stages without a
-/// fight it waits until something is opened.
+/// fight it waits until something is opened, and after a boss until he lies.
 /// </summary>
 public sealed partial class win_show : screen_script
 {
@@ -21,7 +21,7 @@ public sealed partial class win_show : screen_script
     public effect_pool confetti = null!;
 
     readonly int[] before = new int[kinds], won = new int[kinds];
-    bool banner_was_up, waits_for_box;
+    bool banner_was_up, waits_for_box, waits_for_boss;
 
     int total(int kind) => kind switch { 0 => game.gold_total, 1 => game.iron_total, 2 => game.dna_total, _ => game.kill_now };
 
@@ -34,14 +34,19 @@ public sealed partial class win_show : screen_script
         if (banner_is_up && !banner_was_up && game_state == states.battle)
         {
             waits_for_box = !bg_manager.monster_show_bool;
-            if (!waits_for_box) celebrate();
+            waits_for_boss = !waits_for_box;
         }
         banner_was_up = banner_is_up;
 
         if (game_state != states.battle)
         {
-            waits_for_box = false;
+            waits_for_box = waits_for_boss = false;
             if (place.Active) end();
+        }
+        else if (waits_for_boss && !boss_show.boss_show_singleton.is_falling)
+        {
+            waits_for_boss = false;
+            celebrate();
         }
         else if (waits_for_box && something_is_open())
         {

@@ -59,7 +59,7 @@ public sealed class picture_tests : monster_test
     }
 
     [Fact]
-    public void a_boss_is_announced_once_and_his_bar_ends_with_him()
+    public void a_boss_is_announced_once_and_falls_before_the_win_is_cheered()
     {
         enter_cell("boss", zone: 2);
         monster_script boss = monsters.boss_monster_script;
@@ -78,7 +78,14 @@ public sealed class picture_tests : monster_test
         Assert.Equal(0.5f, show.bar.Fill, 0.02f);
         attacker(int.MaxValue / 4, critical: -1);
         boss.damage_start("bullet", 1, 1);
-        run(2.5);
+        Assert.True(boss.monster_die_bool);
+        game.ui_manager_ui_script.battle_clear();
+        SceneObject words = Scenes.Root.all<win_show>().First().place;
+        run(1);
+        Assert.False(words.Active, "the words of the win cover the boss's fall");
+        run(1);
+        Assert.True(words.Active);
+        run(1);
         Assert.False(show.bar_place.Active);
     }
 
