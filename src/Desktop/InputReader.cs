@@ -59,9 +59,10 @@ sealed class InputReader
         if (TouchPanel.GetState().Count > 0) Input.UsesTouch = true;         // a finger moves the mouse as well
         MouseState mouse = Mouse.GetState();
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
-        if (taps.Take() && focused) Input.PointerDown = true;
-        Input.PointerDown = focused && mouse.LeftButton == ButtonState.Pressed;
-        if (Input.PointerDown) Input.UsesPad = false;
+        bool held = focused && mouse.LeftButton == ButtonState.Pressed, tapped = taps.Take() && focused;
+        if (held || tapped) Input.UsesPad = false;
+        if (tapped) Input.PointerDown = true;
+        Input.PointerDown = held;
         if (focused) Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;
         wheelBefore = mouse.ScrollWheelValue;
 

@@ -68,7 +68,7 @@ public sealed class DrawList
     /// <summary>Draws a picture with its pivot at the origin of <paramref name="place"/>.</summary>
     public void Add(Picture picture, in Matrix3x2 place, uint color)
     {
-        if (picture.Density > 0) picture = InFittingSize(picture, place);
+        picture = InFittingSize(picture, place);
         Add(picture, place, color, picture.Left, picture.Bottom, picture.Left + picture.Width, picture.Bottom + picture.Height,
             picture.U0, picture.V0, picture.U1, picture.V1);
     }
@@ -76,7 +76,7 @@ public sealed class DrawList
     /// <summary>Draws a picture from one height to another.</summary>
     public void AddStrip(Picture picture, in Matrix3x2 place, uint color, float low, float high)
     {
-        if (picture.Density > 0) picture = InFittingSize(picture, place);
+        picture = InFittingSize(picture, place);
         float top = picture.Bottom + picture.Height, share = (picture.V1 - picture.V0) / picture.Height;
         Add(picture, place, color, picture.Left, low, picture.Left + picture.Width, high,
             picture.U0, picture.V0 + (top - high) * share, picture.U1, picture.V0 + (top - low) * share);
@@ -85,6 +85,8 @@ public sealed class DrawList
     /// <summary>The other size steps in until the right one is painted.</summary>
     Picture InFittingSize(Picture picture, in Matrix3x2 place)
     {
+        if (picture.Density == 0) return picture;
+
         float scale = MathF.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22);
         float needed = Pixels * Pixels * scale, half = picture.Density * picture.Density / 4;
         (Picture best, Picture other) = needed * sharpEnough < half ? (picture.Half, picture) : (picture, picture.Half);

@@ -108,7 +108,6 @@ public static class Focus
         for (SceneObject? above = next.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(next);
     }
 
-    /// <param name="way">Only buttons that lie that way; zero for all.</param>
     /// <summary>On or back in reading order, past maps and all entries of a list but the first.</summary>
     static void Step(int way)
     {
@@ -135,6 +134,7 @@ public static class Focus
         return null;
     }
 
+    /// <param name="way">Only buttons that lie that way; zero for all.</param>
     static Button? Nearest(Vector2 from, Vector2 way)
     {
         FindReachable();

@@ -71,13 +71,8 @@ public sealed partial class drone_script
         panel.Button("sell", "ui/button_red/normal", drone_delete_pop_open, 92, -228, 128, 58, "drone_btn_sell_text", 24);
         lock_right = lock_layout(panel, "inven");
 
-        Image window_sale = panel.Panel("drone_delete_pop", 0, -150, view_width - 8, 230, "ui/panel/card");
-        drone_delete_pop = hidden(window_sale);
-        window_sale.Caption("drone_delete_info_text", -14, 84, 280, 36, 22, color: night);
-        window_sale.Button("close", "icons/symbol/close", drone_delete_pop_close, 146, 88, 32, 32);
-        (_, sell_cost_text) = pay_button(window_sale, "sell", "gold", "inven_sell_btn_text", drone_delete_click, -82, 26, 158);
-        (_, broken_cost_text) = pay_button(window_sale, "broken", "iron", "inven_broken_btn_text", drone_delete_click, 82, 26, 158);
-        (stone_btn_obj, stone_cost_text) = pay_button(window_sale, "stone", "stone", "inven_broken_stone_btn_text", drone_delete_click, 0, -62, 200);
+        (drone_delete_pop, sell_cost_text, broken_cost_text, stone_cost_text, stone_btn_obj) =
+            sale_card(panel, "drone_delete_pop", "drone_delete_info_text", drone_delete_pop_close, drone_delete_click);
     }
 
     Image lock_layout(Element panel, string where)

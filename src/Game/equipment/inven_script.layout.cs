@@ -128,13 +128,8 @@ public sealed partial class inven_script
         storage_hint = hidden(panel.Caption("storage_bottom_info_text", 0, -190, 300, 90, 24, color: cream, wraps: true));
         item_view_buttons = [equip.Object, item_lock_right.button.Object];
 
-        Image sale = panel.Panel("item_delete_pop", 0, -150, view_width - 8, 230, "ui/panel/card");
-        item_delete_pop_obj = hidden(sale);
-        sale.Caption("inven_delete_info_text", -14, 84, 280, 36, 22, color: night);
-        sale.Button("close", "icons/symbol/close", item_delete_pop_close, 146, 88, 32, 32);
-        (_, item_sell_cost_text) = pay_button(sale, "sell", "gold", "inven_sell_btn_text", item_delete_sell_click, -82, 26, 158);
-        (_, item_broken_cost_text) = pay_button(sale, "broken", "iron", "inven_broken_btn_text", item_delete_sell_click, 82, 26, 158);
-        (item_broken_stone_btn_obj, item_broken_stone_cost_text) = pay_button(sale, "stone", "stone", "inven_broken_stone_btn_text", item_delete_sell_click, 0, -62, 200);
+        (item_delete_pop_obj, item_sell_cost_text, item_broken_cost_text, item_broken_stone_cost_text, item_broken_stone_btn_obj) =
+            sale_card(panel, "item_delete_pop", "inven_delete_info_text", item_delete_pop_close, item_delete_sell_click);
     }
 
     static SceneObject button(Image panel, string name, string look, Action<string> click, string what, float x, float y, float width, string caption)

@@ -137,12 +137,8 @@ public sealed partial class achieve_script
 
     void achievement_view(Image window)
     {
-        Element view = window.Group("achievement", 0, 0, window.Size.X, window.Size.Y);
+        (Element view, achieve_achieve_Image, achieve_achieve_name_text) = picture_view(window, "achievement", "main_archive", "icons/achieve/0", color_yellow);
         achieve_achieve_obj = view.Object;
-        title_strip(view, "main_archive");
-        view.Image("back", "effects/basic/glow", 0, 94, 280, 280, color: color_yellow.WithAlpha(0.6f));
-        achieve_achieve_Image = view.Image("icon", "icons/achieve/0", 0, 94, 160, 160);
-        achieve_achieve_name_text = view.Label("name", "", 0, -22, 700, 44, 34, color: cream);
         achieve_achieve_info_text = view.Label("info", "", 0, -76, 700, 60, 23, color: quiet, wraps: true);
     }
 
@@ -162,12 +158,16 @@ public sealed partial class achieve_script
 
     void artifact_view(Image window)
     {
-        Element view = window.Group("artifact", 0, 0, window.Size.X, window.Size.Y);
+        (Element view, achieve_artifact_obj_Image, achieve_artifact_name_text) = picture_view(window, "artifact", "main_artifact", "icons/artifact/1", color_sky);
         achieve_artifact_obj = view.Object;
-        title_strip(view, "main_artifact");
-        view.Image("back", "effects/basic/glow", 0, 94, 280, 280, color: color_sky.WithAlpha(0.6f));
-        achieve_artifact_obj_Image = view.Image("icon", "icons/artifact/1", 0, 94, 160, 160);
-        achieve_artifact_name_text = view.Label("name", "", 0, -22, 700, 44, 34, color: cream);
         achieve_artifact_info_text = view.Label("info", "", 0, -72, 700, 44, 27);
+    }
+
+    static (Element view, Image icon, Label name) picture_view(Image window, string kind, string title, string icon, Color light)
+    {
+        Element view = window.Group(kind, 0, 0, window.Size.X, window.Size.Y);
+        title_strip(view, title);
+        view.Image("back", "effects/basic/glow", 0, 94, 280, 280, color: light.WithAlpha(0.6f));
+        return (view, view.Image("icon", icon, 0, 94, 160, 160), view.Label("name", "", 0, -22, 700, 44, 34, color: cream));
     }
 }

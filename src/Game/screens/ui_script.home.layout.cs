@@ -14,8 +14,9 @@ public sealed partial class ui_script
     {
         const float picture = 960f / 720;                    // fills the view at home
         bg_home_set = new("bg_home_set", Object.Parent!);
-        sprite("place", 0, 0, 1740 * picture, 720 * picture).Z = 90_000;
-        SceneObject fire = sprite("fire", -60, -150, 0, 0);
+        SceneObject place = sprite("place", 0, 0);
+        (place.Z, place.Scale) = (90_000, new(picture));
+        SceneObject fire = sprite("fire", -60, -150);
         fire.Add<camp_fire>();
         new SceneObject("sparks", bg_home_set) { Position = fire.Position }.Add(new Particles("camp_fire") { PlaysWhenShown = true });
 
@@ -30,12 +31,8 @@ public sealed partial class ui_script
             return place.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a" });
         }
 
-        SceneObject sprite(string part, float x, float y, float width, float height)
-        {
-            var look = new Sprite($"stages/camp/{part}");
-            if (width > 0) look.Size = new(width, height);
-            return new SceneObject(part, bg_home_set) { Position = new(x, y, y), }.Add(look).Object;
-        }
+        SceneObject sprite(string part, float x, float y) =>
+            new SceneObject(part, bg_home_set) { Position = new(x, y, y) }.Add(new Sprite($"stages/camp/{part}")).Object;
     }
 
     // ---- what lies over it
