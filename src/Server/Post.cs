@@ -59,11 +59,11 @@ public sealed partial class Post(IFormCollection form)
         return code is "" or "x" ? throw new BadPostException("error_player") : code;
     }
 
-    /// <summary>All fields as they came, for the records that only people read.</summary>
+    /// <summary>All fields as they came, for the records that only people read. The name that the player has on their machine is nobody's business.</summary>
     public string Everything()
     {
         const int longest = 20_000;
-        string all = string.Join('\n', form.SelectMany(static field => field.Value, static (field, value) => $"{field.Key}={value}"));
+        string all = string.Join('\n', form.Where(static field => field.Key != "unity_google_id").SelectMany(static field => field.Value, static (field, value) => $"{field.Key}={value}"));
         return all.Length > longest ? throw new BadPostException("error_long") : all;
     }
 }

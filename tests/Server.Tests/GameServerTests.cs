@@ -115,6 +115,16 @@ public sealed class GameServerTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_report_is_kept_without_the_players_name_on_their_machine()
+    {
+        await Player(1).Post("gem_use_insert", [("unity_use_gem", "box_200"), .. Player(1).Identity]);
+        await using var database = new Database(folder);
+        string form = database.Read(static connection => connection.Text("SELECT form FROM records"))!;
+        Assert.Contains("unity_use_gem=box_200", form);
+        Assert.DoesNotContain("unity_google_id", form);
+    }
+
+    [Fact]
     public async Task Gifts_and_repairs_arrive_once_behind_the_version()
     {
         await using (var database = new Database(folder))

@@ -223,6 +223,34 @@ public sealed class GameTests : IAsyncLifetime
         server = await GameServer.Start(folder, "http://127.0.0.1:0", clock);
     }
 
+    /// <summary>A hotel's network answers everything with its own page, and with success.</summary>
+    [Fact]
+    public void A_foreign_page_is_no_answer()
+    {
+        Http.Client = new LocalServer { [db_script.address("cloud_save_new")] = static _ => "<html>Welcome! Please sign in=</html>" };
+        foreach (string what in (string[])["save_chk", "save"])
+        {
+            options.cloud_save_error_close_btn.Active = false;
+            options.cloud_save_click(what);
+            Until(() => options.cloud_save_error_close_btn.Active);
+            Assert.Equal(("cloud_save_fail_string", false), (options.cloud_save_wait_text.Caption, options.cloud_save_ok_pop.Active));
+        }
+        options.cloud_load_click();
+        Until(() => options.cloud_load_error_close_btn.Active);
+        Assert.Equal("cloud_load_fail_string", options.cloud_load_wait_text.Caption);
+    }
+
+    [Theory]
+    [InlineData("2026-03-01 12:10:00", 20)]
+    [InlineData("2030-01-01 00:00:00", 0)]
+    [InlineData("soon", 0)]
+    public void The_time_played_counts_from_the_last_bonus(string last, int minutes)
+    {
+        Settings.Set("DAY_CONNECT_TIME_CLICK_STRING", last);
+        Begin();
+        Assert.Equal(minutes, db_script.game_connect_min_int);
+    }
+
     [Fact]
     public async Task The_support_sends_a_repair_once()
     {

@@ -59,6 +59,15 @@ public sealed partial class db_script
         Reply reply = send("cloud_save_new", [("unity_save_load", what), .. form()]);
         yield return reply.Wait;
 
-        answered(reply.Ok && reply.Text != "" ? reply.Text : failed);
+        answered(is_answer(what, reply.Text) ? reply.Text : failed);
     }
+
+    // Foreign networks answer with a page of their own, and with success.
+    static bool is_answer(string what, string text) => what switch
+    {
+        "save_chk" => section(text, "team_lv") != null || text.Contains("no_save_data"),
+        "save" => text == "save_ok",
+        "load" => section(text, "team_lv") != null || text.Contains("no_data") || text.Contains("time_wait"),
+        _ => true,
+    };
 }

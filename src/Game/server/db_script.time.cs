@@ -133,7 +133,9 @@ public sealed partial class db_script
             day_connent_time_click_string = now.ToString(time_format);
             Settings.Set(click_time_key, day_connent_time_click_string);
         }
-        if (!try_read_time(day_connent_time_click_string, out day_connent_time_click_string_DateTime)) day_connent_time_click_string_DateTime = now;
+        // A clock that once ran ahead has left a time that is still to come.
+        if (!try_read_time(day_connent_time_click_string, out day_connent_time_click_string_DateTime) || day_connent_time_click_string_DateTime > now)
+            day_connent_time_click_string_DateTime = now;
         game_connect_min_int = (int)(now - day_connent_time_click_string_DateTime).TotalMinutes;
         if (game_connect_time_start_corou_bool) return;
 
