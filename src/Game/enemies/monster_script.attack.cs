@@ -10,6 +10,7 @@ public sealed partial class monster_script
     const float crowd_flat = 0.8f;                           // the street is seen from a slant
 
     public bool attack_bool, attack_ready_bool;
+    bool touches_hunter;
     float monster_shot_angle;
 
     float target_distance
@@ -87,10 +88,11 @@ public sealed partial class monster_script
             return;
         }
 
-        // Melee monsters want to when they touch somebody.
+        // Melee monsters want to when they touch somebody, or stand before a leader who cannot be touched.
         if (attack_long_monster_chk_bool)
             attack_ready_bool = distance <= attack_range_long_int
                 && (Rng.Range(0, boss_monster_bool ? 2 : 3) == 0 || boss_monster_bool && distance < boss_near_range);
+        else if (!touches_hunter) attack_ready_bool = false;
         if (!attack_bool && distance < touch_range) attack_ready_bool = true;
     }
 

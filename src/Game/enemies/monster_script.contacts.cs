@@ -19,7 +19,7 @@ public sealed partial class monster_script
             return;
         }
 
-        if (o.Name == player_col && !attack_long_monster_chk_bool) attack_ready_bool = true;
+        if (o.Name == player_col && !attack_long_monster_chk_bool) attack_ready_bool = touches_hunter = true;
         if (bullet_tag_slot(o.Tag) is > 0 and int slot) damage_start("bullet", slot, 1);
         attacked_by(o);
         wall_enter(o);
@@ -185,7 +185,7 @@ public sealed partial class monster_script
         }
         else if (o.Name == player_col)
         {
-            if (!attack_long_monster_chk_bool) attack_ready_bool = false;
+            if (!attack_long_monster_chk_bool) attack_ready_bool = touches_hunter = false;
         }
         else if (o.Name == laser_col) laser_overlap_bool_1 = false;
         else if (o.Name == laser_col_double) laser_overlap_bool_2 = false;

@@ -117,7 +117,7 @@ public sealed partial class monster_script : SceneScript
         jump_time = next_flash = 0;
         move_x = move_y = 1;
 
-        boss_big_attack_bool = attack_bool = attack_ready_bool = cri_bool = monster_die_bool = false;
+        boss_big_attack_bool = attack_bool = attack_ready_bool = touches_hunter = cri_bool = monster_die_bool = false;
         plasma_skill_overlap_bool = laser_overlap_bool_1 = laser_overlap_bool_2 = false;
         groggy_bool = ice_ing_bool = bind_bool = shock_bool = fire_ing_bool = damage_push_bool = damage_color_bool = false;
         pushes.Clear();

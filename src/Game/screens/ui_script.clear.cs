@@ -8,6 +8,8 @@ public sealed partial class ui_script
     /// <summary>The battle is won. It can be won only once.</summary>
     public static bool battle_clear_bool;
 
+    bool win_waits;                                          // all is done, but the leader lies on the ground
+
     /// <summary>Grade of the reward box; 0 for none.</summary>
     public static int clear_box_int;
 
@@ -19,7 +21,10 @@ public sealed partial class ui_script
 
     public void battle_clear()
     {
-        if (battle_clear_bool || leader.hp_now < 1 || game_state == states.battle_out) return;
+        if (battle_clear_bool || game_state == states.battle_out) return;
+
+        win_waits = leader.hp_now < 1;
+        if (win_waits) return;
 
         if (challenge_script.challenge_battle_bool) game.challenge_manager_challenge_script.challenge_clear();
         else StartRoutine(battle_clear_corou());
@@ -27,6 +32,12 @@ public sealed partial class ui_script
 
         game.team_lv_exp_save();
         Settings.Flush();
+    }
+
+    /// <summary>The leader stands again: what was won without him counts now.</summary>
+    public void battle_clear_make_up()
+    {
+        if (win_waits) battle_clear();
     }
 
     IEnumerator<Wait> battle_clear_corou()

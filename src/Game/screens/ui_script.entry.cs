@@ -48,7 +48,7 @@ public sealed partial class ui_script
         skins.car_SkeletonAnimation.TimeScale = 1;           // it stood still at the camp, and nearer
         game.car_obj.Scale = Vector3.One;
         entry = StartRoutine(player_control_script.driving_bool ? battle_start_car_corou() : battle_start_corou(walk_battle_in_chk_bool ? "walk" : "car"));
-        walk_battle_in_chk_bool = battle_clear_bool = false;
+        walk_battle_in_chk_bool = battle_clear_bool = win_waits = false;
         if (is_map_battle) friend_first_hp_full_bool = false;            // only the modes bring a rested squad
         remember_lv_exp();
         exp_next_set();

@@ -117,6 +117,9 @@ public sealed partial class ui_script
         map_load_pop.Active = true;
         tuto_alert_pop.Active = false;
         map_load_zone_Image.Picture = zone_picture;
+        // The hunters' full health asks for both, and nobody may have more than that.
+        game.supply_manager_supply_script.supply_load_pop_set();
+        game.m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();
         for (int slot = 1; slot <= squad_slots; slot++)
         {
             map_load_man place = map_load_men[slot];
@@ -131,7 +134,6 @@ public sealed partial class ui_script
             place.figure.Color = color_white;
             place.lv_text.Text = hunter.man_lv.ToString();
         }
-        game.supply_manager_supply_script.supply_load_pop_set();
 
         battle_time_set();
         battle_time_obj.Active = true;

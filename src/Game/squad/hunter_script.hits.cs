@@ -150,6 +150,7 @@ public sealed partial class hunter_script
         hp_set();
         game.skill_manager_skill_manager.skill_btn_x_clear(my_face_num);
         game.supply_manager_supply_script.synergy_man_chk(player_bullet_num);
+        if (is_leader) ui.battle_clear_make_up();
     }
 
     /// <summary>Blinks, and cannot be hit until that is over.</summary>

@@ -155,7 +155,7 @@ public sealed partial class m_bonus_script : screen_script
         row.info.Text = line == "" ? text_script.m_bonus_special_string : line;
     }
 
-    /// <summary>Lists all kinds. Until the squad is counted again nobody has a bonus.</summary>
+    /// <summary>Lists all kinds. While the list is open nobody has a bonus.</summary>
     public void m_bonus_pop_open()
     {
         m_bponus_pop.Active = true;
@@ -168,5 +168,9 @@ public sealed partial class m_bonus_script : screen_script
         m_bonus_all_reset();
     }
 
-    public void m_bonus_pop_close() => m_bponus_pop.Active = false;
+    public void m_bonus_pop_close()
+    {
+        m_bponus_pop.Active = false;
+        player_chk_m_bonus_set();
+    }
 }

@@ -105,6 +105,13 @@ public sealed class player_col_script : SceneScript
         }
     }
 
+    /// <summary>Who lies on the ground, or blinks, touches nothing, and nothing tells him of walls and monsters that he has left.</summary>
+    protected override void Hidden()
+    {
+        my_hunter_script.wall_lock_x = my_hunter_script.wall_lock_y = 0;
+        my_hunter_script.monster_overlap_bool = false;
+    }
+
     public override void ContactExit(Collider other)
     {
         SceneObject o = other.Object;

@@ -66,6 +66,27 @@ public sealed class fight_back_tests : monster_test
         Assert.Equal(crowd, touched.Count);
     }
 
+    /// <summary>A leader who gets up again cannot be touched for two seconds, and may be gone by then.</summary>
+    [Fact]
+    public void nobody_strikes_at_a_leader_who_has_left()
+    {
+        enter_cell("monster");
+        monsters.StopRoutines();
+        game.car_obj.Active = false;
+        monsters.monster_all_hide();
+        run(0.2);
+        monster_script monster = monsters.monster_script_list[0];
+        leader.player_col_obj.Active = false;
+        monster.monster_hp_first_set(leader.Object.Position + new Vector3(20, 0, 0));
+        run(2);
+        Assert.True(monster.attack_ready_bool);
+
+        leader.Object.X += 600;
+        leader.player_col_obj.Active = true;
+        run(1.5);
+        Assert.False(monster.attack_ready_bool);
+    }
+
     /// <summary>From wherever a monster's body touches the leader, its blow hits him.</summary>
     [Theory]
     [InlineData(85, 0)]

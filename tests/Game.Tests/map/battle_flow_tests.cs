@@ -87,6 +87,7 @@ public class battle_flow_tests : map_battle_test
         ui.canvas_revive_click();
         run(1);
         Assert.Equal((false, leader.hp_max), (ui.canvas_battle_die_pop.Active, leader.hp_now));
+        Assert.True(ui_script.battle_clear_bool);            // nobody is left to be beaten again
     }
 
     [Theory]

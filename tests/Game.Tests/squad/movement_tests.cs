@@ -181,6 +181,22 @@ public sealed class movement_tests : battle_test
     }
 
     [Fact]
+    public void a_wall_beside_which_the_leader_fell_does_not_hold_him_afterwards()
+    {
+        enter("man_pistol");
+        SceneObject wall = new(attack_names.limit_right, Scenes.Root) { Layer = attack_layers.stage, Position = leader.Object.Position };
+        wall.Add(Collider.Box(40, 200));
+        run(0.1);
+        Assert.Equal(1, leader.wall_lock_x);
+
+        leader.damage_start(1000, 1, groggy_bool: false);
+        wall.Active = false;                                 // or he was thrown away from it
+        leader.hunter_revive();
+        run(3);
+        Assert.Equal((0, 0), (leader.wall_lock_x, leader.pos_x_lock));
+    }
+
+    [Fact]
     public void a_new_battle_frees_whoever_was_cut_off()
     {
         enter("girl_heal");

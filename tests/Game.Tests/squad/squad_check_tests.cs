@@ -73,4 +73,20 @@ public sealed class squad_check_tests : game_test
         Assert.Equal((8, "LV.12"), (values.Length, values[0]));
         Assert.DoesNotContain("<", string.Concat(values));
     }
+
+    [Fact]
+    public void a_look_at_the_bonus_list_takes_no_bonus_away()
+    {
+        travel();
+        string[] militia = ["man_pistol", "girl_uzi", "man_bomb", "girl_archer", "man_axe"];
+        militia.CopyTo(game.man_string, 1);
+        game.squad_state_set();
+        int whole = game.man_1_hunter_script.hp_max;
+
+        screen.player_chk_pop_open();
+        tap("bonus_list");
+        tap("member_bonus_pop/window/close");
+        tap("man_1_slot");
+        Assert.Equal((100, whole), (m_bonus_script.member_bonus_hp, game.man_1_hunter_script.hp_max));
+    }
 }
