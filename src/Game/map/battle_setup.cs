@@ -9,10 +9,7 @@ public sealed record battle_setup(string cell, int zone, int cleared, bool hard,
 {
     /// <summary>Every kind of cell that leads to a battle or to a stage of its own.</summary>
     public static readonly IReadOnlyList<string> cells =
-    [
-        "monster", "monster_help", "hunter_girl_uzi", "boss", "item_box", "item_box_2", "gold_box", "iron_box", "monster_worm", "monster_bigworm",
-        "monster_big_lava", "monster_gate", "car_front", "car_gold", "bonus_box", "bonus_box_gold", "search", "puzzle_lock",
-    ];
+        [.. cell_kind.all.Where(static kind => kind.use == cell_use.fight).Select(static kind => kind.name == "hunter" ? "hunter_girl_uzi" : kind.name)];
 
     /// <summary>How many times stronger the squad is than its gear makes it.</summary>
     public int strength { get; init; } = 1;

@@ -29,7 +29,7 @@ public sealed class map_car_move_clear : SceneScript
         sign.Object.Position = new(0, is_wall ? wall_rise : -sign_size / 2, 0);
         sign.Pivot = is_wall ? Anchor.Center : Anchor.Bottom;
         sign.Object.Scale = Vector3.One;
-        bool is_promising = map_token.is_promising(token);
+        bool is_promising = cell_kind.of(token).has(cell_trait.marked);
         fog.Picture = is_promising ? pictures.map_hide_what_SpriteRenderer : pictures.map_hide_SpriteRenderer;
         if (is_promising) fog.Object.Scale = Vector3.One;
         else turn(fog.Object, cell);

@@ -11,16 +11,6 @@ public sealed class map_generator(int zone, bool hard, string hunters, Func<stri
     public const int no_cell = 1000;
     const int most_hunters_hard = 16, few_hunters = 9, moved_hunters = 5, draws = 100;
 
-    enum mode { both, normal, hard }
-
-    static readonly (string token, int count, mode mode)[] contents =
-    [
-        ("supply_item", 7, mode.both), ("bonus_box_gold", 1, mode.both), ("item_box", 4, mode.both), ("hp_zone", 2, mode.both),
-        ("map_iron_box", 2, mode.normal), ("map_gold_box", 2, mode.normal), ("dna_zone", 2, mode.normal), ("iron_box", 1, mode.normal), ("gold_box", 1, mode.normal),
-        ("hp_zone", 5, mode.hard), ("supply_item", 3, mode.hard),
-        ("search", 2, mode.both), ("monster_help", 7, mode.both), ("monster_worm", 1, mode.both),
-    ];
-
     // By zone; "" for none.
     static readonly string[][] gifts =
     [
@@ -80,7 +70,7 @@ public sealed class map_generator(int zone, bool hard, string hunters, Func<stri
     }
 
     IEnumerable<string> usual_contents() =>
-        contents.Where(content => content.mode == mode.both || content.mode == mode.hard == hard).SelectMany(static content => Enumerable.Repeat(content.token, content.count));
+        cell_kind.all.SelectMany(kind => Enumerable.Repeat(kind.name, hard ? kind.count.hard : kind.count.normal));
 
     IEnumerable<string> chance_contents()
     {
@@ -175,7 +165,7 @@ public sealed class map_generator(int zone, bool hard, string hunters, Func<stri
         for (int draw = 0; draw < draws && places.Count < moved_hunters; draw++)
         {
             int cell = ring[Rng.Range(0, ring.Count)];
-            if (!is_ordinary(tokens[cell])) continue;
+            if (!cell_kind.of(tokens[cell]).has(cell_trait.gives_way)) continue;
 
             ring.Remove(cell);
             places.Add(cell);
@@ -188,9 +178,6 @@ public sealed class map_generator(int zone, bool hard, string hunters, Func<stri
             tokens[from] = map_token.fight;
         }
     }
-
-    static bool is_ordinary(string token) =>
-        token is "monster" or "monster_help" or "hp_zone" or "item_box" or "dna_zone" or "iron_box" or "gold_box" or "supply_item" or "map_iron_box" or "map_gold_box";
 
     static T take<T>(List<T> list)
     {

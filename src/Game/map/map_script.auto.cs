@@ -26,13 +26,13 @@ public sealed partial class map_script
     {
         auto_on_off_bool = remember_auto_on_off_bool;
         player_control_script.manual_play_obj_show_bool = player_control_script.shot_btn_enter_bool = auto_on_off_obj.Active = false;
-        if (map_select_string is "search" or "bonus_box" or "car_gold" or "car_front" or "bonus_box_gold" || map_select_string.Contains(map_token.lock_kind))
+        cell_kind kind = cell_kind.of(map_select_string);
+        if (kind.has(cell_trait.by_hand))
         {
             player_control_script.manual_play_obj_show_bool = auto_on_off_bool || auto_play_map_out_chk_bool;
             auto_play_map_out_chk_bool = auto_on_off_bool = false;
         }
-        else if (map_select_string is "monster" or "monster_worm" or "monster_bigworm" or "monster_help" or "power_up" or "item_box" or "item_box_2"
-            or "gold_box" or "iron_box" or "boss" or "monster_gate" or "monster_big_lava" || map_token.is_hunter(map_select_string))
+        else if (kind.use == cell_use.fight)
         {
             auto_on_off_obj.Active = true;
             if (achieve_script.auto_map_select_particle_show_bool) auto_on_off_particle.Play();

@@ -99,6 +99,8 @@ public sealed partial class map_script
     public void map_icon_first_set()
     {
         board = zone_map.parse(map_now_string);
+        string[] unknown = board.cells.Where(static token => cell_kind.find(token) == null).Distinct().ToArray();
+        if (unknown.Length > 0) Log.Error($"Nobody knows these cells of the map: {string.Join(' ', unknown)}");
         foreach (map_cell cell in map_cell.all) cell_show(cell);
         fog_set(at_once: true);
         roads_set();

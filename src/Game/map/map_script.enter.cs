@@ -56,20 +56,7 @@ public sealed partial class map_script
             canvas_map.Active = false;
             zoom_first();
         }
-        else if (what != clear_zone) reward_start(what);
+        else if (what != clear_zone) cell_kind.of(what).reward?.Invoke(this);
         drive_end(goal);
-    }
-
-    void reward_start(string token)
-    {
-        switch (token)
-        {
-            case "hp_zone": StartRoutine(map_car_hp_start_corou()); break;
-            case "map_gold_box": StartRoutine(map_car_coin_start_corou()); break;
-            case "map_iron_box": StartRoutine(map_car_iron_start_corou()); break;
-            case "dna_zone": StartRoutine(map_car_dna_start_corou()); break;
-            case "supply_item": game.box_select_manager_script.box_show("supply"); break;
-        }
-        if (token.Contains(map_token.hint_kind)) StartRoutine(map_car_hint_paper_start_corou());
     }
 }

@@ -17,40 +17,11 @@ public sealed partial class map_script
 
     // ---- signs
 
-    Picture icon_of(string token) => map_token.kind(token) switch
+    Picture icon_of(string token)
     {
-        "clear" => pictures.empty_sprite,
-        "no_way" => wall_look(),
-        "item_box" => pictures.map_box_sprite,
-        "item_box_2" => pictures.map_box_2_sprite,
-        "supply_item" => pictures.map_supply_box_sprite,
-        "hp_zone" => pictures.map_hp_zone_sprite,
-        "power_up" => pictures.map_lvup_sprite,
-        "map_gold_box" => pictures.map_gold_box_sprite,
-        "map_iron_box" => pictures.map_iron_box_sprite,
-        "dna_zone" => pictures.map_dna_zone_sprite,
-        "bonus_box" => pictures.map_icon_bonus_box_sprite,
-        "bonus_box_gold" => pictures.map_icon_bonus_gold_sprite,
-        "car_front" or "car_gold" => pictures.map_icon_car_sprite,
-        "boss" => pictures.map_icon_boss_sprite,
-        "search" => pictures.map_icon_search,
-        "item_upgrade_1" => pictures.map_item_upgrade_1_sprite,
-        "drone_upgrade_1" => pictures.map_drone_upgrade_1_sprite,
-        "item_upgrade_2" => pictures.map_item_upgrade_2_sprite,
-        "drone_upgrade_2" => pictures.map_drone_upgrade_2_sprite,
-        "gold_plus_1" => pictures.map_icon_gold_plus_sprite,
-        "iron_plus_1" => pictures.map_icon_iron_plus_sprite,
-        "dna_plus_1" => pictures.map_icon_dna_plus_sprite,
-        "map_call_chk" => pictures.map_icon_hunter_call_sprite,
-        "re_call" => pictures.map_icon_re_call_sprite,
-        "drone_power_1" => pictures.map_icon_drone_power_sprite,
-        string kind when map_token.is_hunter(kind) || map_token.is_gift(kind) => face_of(kind),
-        string kind when kind.Contains(map_token.hint_kind) => pictures.map_puzzle_hint_SpriteRenderer,
-        string kind when kind.Contains(map_token.lock_kind) => pictures.map_puzzle_SpriteRenderer,
-        string kind when kind.Contains("inven_") => pictures.map_icon_inven_sprite,
-        string kind when kind.Contains("storage_") => pictures.map_icon_storage_sprite,
-        _ => pictures.map_icon_monster_sprite,
-    };
+        cell_kind kind = cell_kind.of(token);
+        return kind.use == cell_use.wall ? wall_look() : kind.sign?.Invoke(pictures) ?? face_of(map_token.kind(token));
+    }
 
     Picture face_of(string token)
     {

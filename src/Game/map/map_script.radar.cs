@@ -43,8 +43,7 @@ public sealed partial class map_script
         rader_particle.Play();
         foreach (map_car_move_clear cell in map_icon_list)
         {
-            string token = board!.cells[cell.map_number];
-            if (token.Contains("hunter_") || token is "bonus_box" or "bonus_box_gold" or "supply_item" or "search") cell.fog_set(false);
+            if (cell_kind.of(board!.cells[cell.map_number]).has(cell_trait.on_radar)) cell.fog_set(false);
         }
     }
 

@@ -50,13 +50,13 @@ public sealed partial class map_script
 
     // ---- gold, iron and DNA
 
-    IEnumerator<Wait> map_car_coin_start_corou()
+    public IEnumerator<Wait> map_car_coin_start_corou()
     {
         sounds.gold_many_play();
         return currency_corou("gold", map_gold_obj_list, achieve_script.map_gold_plus_int, game.gold_total_obj);
     }
 
-    IEnumerator<Wait> map_car_iron_start_corou()
+    public IEnumerator<Wait> map_car_iron_start_corou()
     {
         sounds.item_get_play();
         return currency_corou("iron", map_iron_obj_list, achieve_script.map_iron_plus_int, game.iron_total_obj);
@@ -99,7 +99,7 @@ public sealed partial class map_script
 
     // ---- healing
 
-    IEnumerator<Wait> map_car_hp_start_corou()
+    public IEnumerator<Wait> map_car_hp_start_corou()
     {
         int members = 0;
         foreach (Image face in map_car_man_Image) face.Picture = pictures.empty_sprite;

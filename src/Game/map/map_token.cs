@@ -12,22 +12,16 @@ public static class map_token
 
     public static bool is_wall(string token) => kind(token) == wall;
     public static bool is_cleared(string token) => token.Contains(cleared);
-    public static bool is_hunter(string token) => token.Contains("hunter");
+
+    /// <summary>One of the player's own, who joins the squad for this run.</summary>
+    public static bool is_hunter(string token) => token.StartsWith("hunter", StringComparison.Ordinal);
 
     /// <summary>A hunter who joins the player for good.</summary>
-    public static bool is_gift(string token) => token.Contains("friend_");
+    public static bool is_gift(string token) => cell_kind.of(token).use == cell_use.gift;
 
     /// <summary>Gives its reward as the car drives in.</summary>
-    public static bool is_instant(string token) =>
-        kind(token) is "hp_zone" or "map_gold_box" or "map_iron_box" or "dna_zone" or "supply_item" || token.Contains(hint_kind);
+    public static bool is_instant(string token) => cell_kind.of(token).use == cell_use.instant;
 
     /// <summary>Gives an achievement, whose key is the token itself.</summary>
-    public static bool is_grant(string token) =>
-        kind(token) is "gold_plus_1" or "iron_plus_1" or "dna_plus_1" or "map_call_chk" or "re_call" or "drone_power_1"
-            or "item_upgrade_1" or "item_upgrade_2" or "drone_upgrade_1" or "drone_upgrade_2"
-        || token.Contains("inven_") || token.Contains("storage_");
-
-    /// <summary>Worth a mark in the fog.</summary>
-    public static bool is_promising(string token) =>
-        token is "item_box_2" or "bonus_box" or "bonus_box_gold" or "search" || token.Contains("puzzle");
+    public static bool is_grant(string token) => cell_kind.of(token).use == cell_use.grant;
 }

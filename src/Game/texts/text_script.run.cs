@@ -15,24 +15,7 @@ public sealed partial class text_script
         map_select_string_1 = words.find($"cell_{kind}_title") ?? "";
         map_select_string_2 = words.find($"cell_{kind}_info") ?? "";
 
-        (int icon, int ground)? pictures = kind switch
-        {
-            "monster" or "monster_help" or "monster_worm" or "monster_big_lava" or "monster_bigworm" or "monster_gate" => (1, 1),
-            "boss" => (2, 1),
-            "item_box_2" => (3, 3),
-            "item_box" => (4, 3),
-            "car_gold" => (5, 2),
-            "car_front" => (6, 2),
-            "search" => (7, 2),
-            "power_up" => (8, 3),
-            "gold_box" => (9, 2),
-            "iron_box" => (10, 2),
-            "puzzle_lock" => (11, 2),
-            "bonus_box" => (12, 3),
-            "bonus_box_gold" => (13, 3),
-            _ => null,
-        };
-        if (pictures != null) (map_script.map_select_pop_icon_num, map_script.map_select_pop_icon_bg_num) = pictures.Value;
+        if (cell_kind.find(kind)?.popup is { } popup) (map_script.map_select_pop_icon_num, map_script.map_select_pop_icon_bg_num) = popup;
     }
 
     // ---- tutorial

@@ -57,6 +57,27 @@ public sealed class map_rules_tests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void maps_hold_only_kinds_that_the_game_knows(bool hard)
+    {
+        int asked = 0;
+        var unknown = new SortedSet<string>();
+        for (int seed = 0; seed < 250; seed++)
+        {
+            Rng.Rules = new(seed);
+            zone_map map = new map_generator(seed % 5 + 1, hard, ten_hunters, _ => ++asked % 3 == 0).make(is_fresh: false);
+            unknown.UnionWith(map.cells.Where(static token => cell_kind.find(token) == null));
+        }
+        Assert.Empty(unknown);
+    }
+
+    [Fact]
+    public void every_cell_that_asks_first_has_words() =>
+        Assert.Empty(cell_kind.all.Where(static kind => kind.use == cell_use.fight).SelectMany(static kind => new[] { $"cell_{kind.name}_title", $"cell_{kind.name}_info" })
+            .Except(text_table.of("ENGLISH").own.Keys));
+
     /// <summary>Their stored list may hold stray commas.</summary>
     [Theory]
     [InlineData("man_pistol", 1)]

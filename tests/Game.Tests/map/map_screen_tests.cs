@@ -33,23 +33,37 @@ public sealed class map_screen_tests : game_test
     void go_right() => tap("pos_1,0/reach");
 
     [Theory]
-    [InlineData("map_gold_box")]
-    [InlineData("map_iron_box")]
-    [InlineData("dna_zone")]
-    public void a_box_pours_its_units_into_the_counter_one_by_one(string token)
+    [InlineData("map_gold_box", 1, 0, 0)]
+    [InlineData("map_iron_box", 0, 1, 0)]
+    [InlineData("dna_zone", 0, 0, 1)]
+    public void a_box_pours_its_units_into_its_own_counter_one_by_one(string token, int gold, int iron, int dna)
     {
         open_map(token);
-        int before = money();
+        (int gold, int iron, int dna) before = (game.gold_total, game.iron_total, game.dna_total);
         go_right();
         run(0.4);
         Assert.Equal(("8,7", 2, "clear_view"), (car_now_pos_string, clear_map_int, cell("8,7")));
         Assert.Equal(map_now_string, Settings.GetString("MAP_NOW_STRING"));
-        Assert.Equal(before, money());
+        Assert.Equal(before, (game.gold_total, game.iron_total, game.dna_total));
 
         run(4);
-        Assert.InRange(money() - before, 12, 16);
+        int units = game.gold_total + game.iron_total + game.dna_total - before.gold - before.iron - before.dna;
+        Assert.InRange(units, 12, 16);
+        Assert.Equal((gold * units, iron * units, dna * units), (game.gold_total - before.gold, game.iron_total - before.iron, game.dna_total - before.dna));
+    }
 
-        int money() => game.gold_total + game.iron_total + game.dna_total;
+    [Fact]
+    public void supplies_and_the_hint_to_the_gate_wait_on_the_map_as_well()
+    {
+        open_map("supply_item");
+        go_right();
+        run(1);
+        Assert.True(game.box_select_manager_script.map_supply_pop_obj.Active);
+
+        open_map("puzzle_hint_number_1234");
+        go_right();
+        run(2);
+        Assert.True(game.puzzle_manager_puzzle_script.map_icon_puzzle_hint.Active);
     }
 
     [Fact]
@@ -106,6 +120,50 @@ public sealed class map_screen_tests : game_test
         run(2);
         Assert.False(map.canvas_map.Active);
         Assert.Equal(("7,7", "item_box_view", 1), (car_now_pos_string, cell("8,7"), clear_map_int));
+    }
+
+    /// <summary>Each kind of cell asks with its own words and pictures.</summary>
+    [Fact]
+    public void the_popup_tells_what_waits_in_the_cell()
+    {
+        const string told = """
+            monster         1 1 Eliminate enemies.|Defeat all enemies and collect supplies.
+            monster_help    1 1 Eliminate enemies.|Defeat all enemies and collect supplies.
+            monster_worm    1 1 Lava worm|Many lava worms appear.
+            monster_big_lava 1 1 Giant worm|Eliminate the giant worm.
+            monster_bigworm 1 1 Big worm|A huge Big Worm appears.
+            monster_gate    1 1 Gate|Defeat the mutant blocking the gate
+            boss            2 1 Boss monster|A powerful boss monster appears.
+            item_box_2      3 3 Advanced item box.|Defeat all enemies and obtain a premium item box.
+            item_box        4 3 Item box.|Defeat all enemies and obtain the item box.
+            car_gold        5 2 Driving|Avoid obstacles and earn gold
+            car_front       6 2 Driving Attack|Avoid obstacles and kill many enemies
+            search          7 2 Find artifacts.|You can obtain artifacts and items from scrap iron piles.
+            power_up        8 3 Battle Point|Obtain the battle point box.
+            gold_box        9 2 Gold box|Find and obtain the gold chest.
+            iron_box        10 2 Parts box|Find and obtain the parts box.
+            puzzle_lock_number_1234 11 2 Locked gate.|Obtain the password and open the gate.
+            bonus_box       12 3 Item warehouse|Obtain a bonus item box.
+            bonus_box_gold  13 3 Storage warehouse|Obtain a bonus consumable box.
+            """;
+        foreach (string[] cell in told.Split('\n').Select(static line => line.Split(' ', 4, StringSplitOptions.RemoveEmptyEntries)))
+        {
+            open_map(cell[0]);
+            go_right();
+            Assert.Equal((cell[0], cell[3], $"icons/cell/{cell[1]}", $"icons/cell/ground_{cell[2]}"),
+                (cell[0], $"{map.map_select_pop_title_text.Text}|{map.map_select_pop_info_text.Text}", map.map_select_pop_icon_Image.Picture!.Name, map.map_select_pop_icon_bg_Image.Picture!.Name));
+            map.map_select_close();
+        }
+    }
+
+    [Fact]
+    public void a_cell_that_nobody_knows_is_told_and_fought_over()
+    {
+        open_map("iron_bax");
+        expect_error("iron_bax");
+        go_right();
+        tap("window/go");
+        reach(states.battle);
     }
 
     [Fact]
