@@ -12,8 +12,7 @@ public sealed partial class game_manager : screen_script
     public static string game_state = "";
 
     /// <summary>A battle of the run, not of one of the squad modes.</summary>
-    public static bool is_map_battle =>
-        !challenge_script.challenge_battle_bool && !team_lvup_script.team_lv_battle_bool && !ranking_dungeon_script.ranking_battle_bool;
+    public static bool is_map_battle => battle_mode.now is run_battle;
 
     // ---- what every script shares
 
@@ -83,6 +82,7 @@ public sealed partial class game_manager : screen_script
         Device.Services.FramesPerSecond = 60;
         Device.Services.KeepAwake = true;
         game_manager_singleton = this;
+        battle_mode.over();
     }
 
     // ---- start
@@ -233,7 +233,7 @@ public sealed partial class game_manager : screen_script
         db_manager_db_script.day_welcome_close();
         db_manager_db_script.day_bonus_pop_close();
         achieve_manager_achieve_script.day_achieve_canvas_obj.Active = false;
-        if (tutorial_chk_int == 2 && ranking_dungeon_script.ranking_battle_bool) ranking_battle_out_focus_bool = true;
+        if (tutorial_chk_int == 2 && !battle_mode.now.can_wait) ranking_battle_out_focus_bool = true;
         map_manager_map_script.map_drop_gold_all_hide();     // the cell is cleared already, so its gold must not be lost
         save_game();
     }
@@ -245,8 +245,7 @@ public sealed partial class game_manager : screen_script
 
         ui_script ui = ui_manager_ui_script;
         if (game_state == states.battle && !ui_script.battle_clear_bool) ui.canvas_battle_out_open();
-        // A ranking battle must not be paused by leaving the game.
-        if (ranking_dungeon_script.ranking_battle_bool && ui.canvas_battle_out_pop_battle_out.Active) ui.canvas_battle_out_click();
+        if (!battle_mode.now.can_wait && ui.canvas_battle_out_pop_battle_out.Active) ui.canvas_battle_out_click();
         focus_out_bool = false;
 
         if (tutorial_chk_int <= 1 || game_state == states.battle) return;
@@ -308,13 +307,7 @@ public sealed partial class game_manager : screen_script
     {
         yield return wait_1;
 
-        if (ranking_dungeon_script.ranking_battle_bool)
-        {
-            StartRoutine(ranking_dungeon_manager_script.rank_time_out_corou("die"));
-            ranking_dungeon_manager_script.score_chk(monster_manager.monster_kill_int);
-        }
-        else if (challenge_script.challenge_battle_bool) challenge_manager_challenge_script.challenge_over_pop_open();
-        else ui_manager_ui_script.canvas_battle_die_open();
+        battle_mode.now.lost();
     }
 
     /// <summary>The battle ends at once: the car is destroyed, or a driving stage is over.</summary>

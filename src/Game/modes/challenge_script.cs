@@ -5,7 +5,7 @@ public sealed partial class challenge_script : screen_script
 {
     public const int challenge_max_stage = stage_tower.top;
 
-    public static bool challenge_battle_bool;
+    public static bool challenge_battle_bool => battle_mode.now is challenge_battle;
     public static int select_challenge_battle_int = 1;
 
     // set by the layout
@@ -17,11 +17,7 @@ public sealed partial class challenge_script : screen_script
 
     int remember_clear_stage;                                // cleared last since the game started, 0 for none
 
-    public override void Created()
-    {
-        challenge_battle_bool = false;
-        select_challenge_battle_int = 1;
-    }
+    public override void Created() => select_challenge_battle_int = 1;
 
     public override void FirstFrame() => StartRoutine(challenge_scroll_first_set());
 
@@ -76,7 +72,8 @@ public sealed partial class challenge_script : screen_script
 
     public void challenge_close()
     {
-        challenge_canvas.Active = challenge_battle_bool = ui.battle_time_obj.Active = false;
+        battle_mode.over();
+        challenge_canvas.Active = ui.battle_time_obj.Active = false;
         game_state = states.home;
     }
 
@@ -119,8 +116,7 @@ public sealed partial class challenge_script : screen_script
             return;
         }
 
-        challenge_battle_bool = true;
-        squad.battle_start("team_lv_battle", static () => { });
+        squad.battle_start(new challenge_battle(), static () => { });
     }
 
     /// <summary>Enough have fallen. Those that fall afterwards change nothing.</summary>

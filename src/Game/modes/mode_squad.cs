@@ -86,15 +86,15 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
     public bool start_ing_bool { get; private set; }
 
     /// <summary>Sends the squad into a battle.</summary>
-    /// <param name="stage">What the battle is called in place of a cell of the map.</param>
     /// <param name="covered">Runs when the picture is black, before the battle appears.</param>
-    public void battle_start(string stage, Action covered)
+    public void battle_start(squad_battle battle, Action covered)
     {
+        battle_mode.now = battle;
         start_ing_bool = ui_script.friend_first_hp_full_bool = true;
         ui.friend_come_left_obj.Active = false;
         view();                                              // another squad may have been looked at since
         squads.squad_select_data_send();
-        map_script.map_select_string = stage;
+        map_script.map_select_string = battle.stage;
         ui.battle_time_first();
         game.drone_set_drone_active_script.dron_all_hide();
         game.monster_all_hide();

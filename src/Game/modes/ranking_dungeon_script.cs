@@ -9,7 +9,7 @@ public sealed partial class ranking_dungeon_script : screen_script
     const int ticket_price = 300, full_tickets = 3, presses_to_send = 10;
 
     /// <summary>A battle is running.</summary>
-    public static bool ranking_battle_bool;
+    public static bool ranking_battle_bool => battle_mode.now is ranking_battle;
 
     /// <summary>1 to 3; 0 until the first choice after the game starts, which counts like 1.</summary>
     public static int rank_hard_int;
@@ -33,7 +33,7 @@ public sealed partial class ranking_dungeon_script : screen_script
 
     public override void Created()
     {
-        ranking_battle_bool = map_ranking_click_chk_bool = ranking_ready_chk_bool = false;
+        map_ranking_click_chk_bool = ranking_ready_chk_bool = false;
         rank_hard_int = ranking_force_out_error_chk_int = 0;
     }
 
@@ -96,7 +96,8 @@ public sealed partial class ranking_dungeon_script : screen_script
     /// <summary>Back to the map and its run, or home.</summary>
     public void ranking_dungeon_pop_close()
     {
-        ranking_dungeon_pop_obj.Active = ranking_battle_bool = game.bg_obj_bg_manager.bg_arena.Active = false;
+        battle_mode.over();
+        ranking_dungeon_pop_obj.Active = game.bg_obj_bg_manager.bg_arena.Active = false;
         if (map_ranking_click_chk_bool)
         {
             run_give_back();
@@ -186,11 +187,10 @@ public sealed partial class ranking_dungeon_script : screen_script
     void battle_start()
     {
         game.ranking_battle_out_focus_bool = false;
-        ranking_battle_bool = true;
         ranking_ticket_int--;
         tickets_show();
         rank_score_try_count++;
-        squad.battle_start("ranking_dungeon", covered);
+        squad.battle_start(new ranking_battle(), covered);
         ui.canvas_control_ui.Active = false;
         db_send_ready_set();
 

@@ -10,7 +10,8 @@ public sealed partial class team_lvup_script
     const float arena_step = 3000, first_right = 1700, arena_width = 4000, wall_reach = 400, trigger_beyond = 300;
     const float wall_depth = -1500, exit_depth = 1000;
 
-    public static bool gogo_bool, team_lv_battle_bool;
+    public static bool gogo_bool;
+    public static bool team_lv_battle_bool => battle_mode.now is team_level_battle;
 
     /// <summary>In auto-play pickups come by themselves.</summary>
     public static bool item_force_get_bool;
@@ -46,10 +47,9 @@ public sealed partial class team_lvup_script
         battle_life.Active = false;
         battle_life.Active = true;
         gogo_bool = move_x_bool = item_force_get_bool = false;
-        team_lv_battle_bool = true;
         team_lv_battle_wave_int = 1;
         team_lv_die_pop.Active = false;
-        squad.battle_start("team_lv_battle", covered);
+        squad.battle_start(new team_level_battle(), covered);
 
         void covered()
         {

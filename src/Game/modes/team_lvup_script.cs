@@ -30,7 +30,7 @@ public sealed partial class team_lvup_script : screen_script
 
     public override void Created()
     {
-        gogo_bool = team_lv_battle_bool = item_force_get_bool = false;
+        gogo_bool = item_force_get_bool = false;
         select_team_lv_battle_int = team_lv_battle_wave_int = 1;
         bonuses = team_ability.bonuses(1);
     }

@@ -128,7 +128,8 @@ public sealed partial class team_lvup_script
 
     public void team_lv_close()
     {
-        zone_team_lv_pop.Active = gogo_bool = team_lv_battle_bool = false;
+        battle_mode.over();
+        zone_team_lv_pop.Active = gogo_bool = false;
         game_state = ui.zone_select_pop.Active ? states.zone_select : states.home;       // a battle closes the list of zones
     }
 

@@ -127,7 +127,7 @@ public sealed partial class ui_script
     }
 
     /// <summary>Under the black cover the battle gives way to the map.</summary>
-    IEnumerator<Wait> battle_out_corou()
+    public IEnumerator<Wait> battle_out_corou()
     {
         while (!is_covered) yield return wait_0016;
 

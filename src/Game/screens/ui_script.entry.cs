@@ -217,7 +217,7 @@ public sealed partial class ui_script
         gun_sounds.click_sound_play();
         car_ParticleSystem.Stop();
         car_away();
-        if (!ranking_dungeon_script.ranking_battle_bool || !game.ranking_battle_out_focus_bool) yield break;
+        if (battle_mode.now.can_wait || !game.ranking_battle_out_focus_bool) yield break;
 
         game.ranking_battle_out_focus_bool = false;
         canvas_battle_out_click();

@@ -37,8 +37,7 @@ public sealed partial class ui_script
     }
 
     /// <summary>A battle that has ended, or has not begun, must not be resumed through the pause.</summary>
-    bool is_mode_battle_over => game.all_black_obj.Active || auto_front_shot_chk_bool || game.ranking_dungeon_manager_script.ranking_end_pop.Active
-        || game.challenge_manager_challenge_script.challenge_over_pop_obj.Active || game.team_lvup_manager_team_lvup_script.team_lv_die_pop.Active;
+    bool is_mode_battle_over => game.all_black_obj.Active || auto_front_shot_chk_bool || battle_mode.now.is_over;
 
     void pause(SceneObject pop)
     {
@@ -66,70 +65,9 @@ public sealed partial class ui_script
         Time.Scale = 1;
         game_state = states.battle_out;
         game.all_black_start();
-        if (ranking_dungeon_script.ranking_battle_bool) way_back = StartRoutine(battle_out_ranking_corou());
-        else if (team_lvup_script.team_lv_battle_bool) way_back = StartRoutine(battle_out_team_lv_corou());
-        else if (challenge_script.challenge_battle_bool) way_back = StartRoutine(battle_out_challenge_corou());
-        else
-        {
-            if (!battle_clear_bool) lv_exp_rollback();
-            way_back = StartRoutine(battle_out_corou());
-        }
-    }
-
-    // ---- back to the screen of a squad mode
-
-    IEnumerator<Wait> battle_out_ranking_corou()
-    {
-        ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
-        ranking_dungeon_script.ranking_battle_bool = false;
-        ranking.ranking_end_pop.Active = false;
-        while (!is_covered) yield return wait_0016;
-
-        battle_field_hide();
-        if (ranking_dungeon_script.map_ranking_click_chk_bool)
-        {
-            map.canvas_map.Active = true;
-            ranking.ranking_dungeon_pop_close();
-        }
-        else home_set();
-        db_script.db_ranking_get_delay_bool = false;
-        ranking.ranking_dungeon_pop_open();
-        game.save_game();
-    }
-
-    IEnumerator<Wait> battle_out_team_lv_corou()
-    {
-        team_lvup_script team = game.team_lvup_manager_team_lvup_script;
-        team.team_lv_die_pop.Active = team_lvup_script.team_lv_battle_bool = false;
-        game.team_lv_exp_save();
-        Settings.Flush();
-        while (!is_covered) yield return wait_0016;
-
-        battle_field_hide();
-        home_set();
-        db_script.db_ranking_get_delay_bool = false;
-        team.team_lv_open();
-        game.save_game();
-    }
-
-    IEnumerator<Wait> battle_out_challenge_corou()
-    {
-        challenge_script challenge = game.challenge_manager_challenge_script;
-        challenge.challenge_over_pop_obj.Active = challenge_script.challenge_battle_bool = false;
-        while (!is_covered) yield return wait_0016;
-
-        battle_field_hide();
-        home_set();
-        db_script.db_ranking_get_delay_bool = false;
-        challenge.challenge_open();
-        map.clear_text_obj.Active = false;
-        game.save_game();
-    }
-
-    static void battle_field_hide()
-    {
-        game.monster_all_hide();
-        game.drone_set_drone_active_script.dron_all_hide();
+        battle_mode left = battle_mode.now;
+        battle_mode.over();
+        way_back = StartRoutine(left.way_back());
     }
 
     // ---- the leader has fallen
@@ -138,9 +76,7 @@ public sealed partial class ui_script
     {
         if (is_leaving) return;
 
-        team_lvup_script team = game.team_lvup_manager_team_lvup_script;
-        if (team_lvup_script.team_lv_battle_bool) team.team_lv_die_auto_out();
-        else canvas_battle_die_pop.Active = true;
+        battle_mode.now.die_pop_open();
         canvas_control_ui.Active = false;
         battle_time_ing_bool = false;
     }

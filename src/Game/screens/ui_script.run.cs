@@ -81,7 +81,7 @@ public sealed partial class ui_script
     void remember_lv_exp() => remembered =
         (battle_time_int, game.exp_now, game.power_point_now, game.kill_now, game.kill_lv, game.gold_total, game.iron_total, game.dna_total);
 
-    void lv_exp_rollback()
+    public void lv_exp_rollback()
     {
         (battle_time_int, game.exp_now, game.power_point_now, game.kill_now, game.kill_lv, game.gold_total, game.iron_total, game.dna_total) = remembered;
         battle_time_set();

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Counts the seconds that a run has fought, and ends the battles that are played against time.</summary>
 public sealed partial class ui_script
 {
-    const int mode_seconds = 120;
-
     public static bool battle_time_ing_bool;
     public static int battle_time_int;
 
@@ -30,7 +28,7 @@ public sealed partial class ui_script
     void battle_time_go_on()
     {
         battle_time_ing_bool = true;
-        battle_time_obj.Active = !team_lvup_script.team_lv_battle_bool;
+        battle_time_obj.Active = battle_mode.now.has_clock;
         battle_time_start();
     }
 
@@ -52,7 +50,7 @@ public sealed partial class ui_script
         battle_time_obj.Active = false;
         yield return wait_05;
 
-        battle_time_obj.Active = !team_lvup_script.team_lv_battle_bool;
+        battle_time_obj.Active = battle_mode.now.has_clock;
         yield return wait_05;
 
         while (battle_time_activity_bool)
@@ -74,8 +72,7 @@ public sealed partial class ui_script
         string stage = map_script.map_select_string;
         puzzle_script puzzle = game.puzzle_manager_puzzle_script;
         if (puzzle.puzzle_hint_set_obj.Active || puzzle.puzzle_lock_set_obj.Active || game.map_manager_map_script.canvas_map.Active
-            || game.ranking_dungeon_manager_script.ranking_end_pop.Active || game.challenge_manager_challenge_script.challenge_over_pop_obj.Active
-            || stage is "bonus_box" or "bonus_box_gold" or "search" || stage.Contains("puzzle")) battle_time_ing_bool = false;
+            || battle_mode.now.is_over || stage is "bonus_box" or "bonus_box_gold" or "search" || stage.Contains("puzzle")) battle_time_ing_bool = false;
 
         if (battle_time_ing_bool)
         {
@@ -83,7 +80,7 @@ public sealed partial class ui_script
             battle_time_int++;
             battle_time_set();
         }
-        if (team_lvup_script.team_lv_battle_bool) battle_time_obj.Active = false;
+        if (!battle_mode.now.has_clock) battle_time_obj.Active = false;
 
         SceneObject recruit = game.bg_obj_bg_manager.hunter_call_obj;
         man_face_arrow_right.Active = battle_time_ing_bool && recruit.Active && stage.Contains("hunter")
@@ -92,25 +89,11 @@ public sealed partial class ui_script
         monster_arrow_right.Active = monster_arrow_right_bool;
     }
 
-    bool is_time_up()
+    static bool is_time_up()
     {
-        if (ranking_dungeon_script.ranking_battle_bool)
-        {
-            ranking_dungeon_script ranking = game.ranking_dungeon_manager_script;
-            if (battle_time_int < mode_seconds || leader.hp_now <= 0 || ranking.ranking_end_pop.Active) return false;
+        if (battle_time_int < battle_mode.now.time_limit || !battle_mode.now.time_over()) return false;
 
-            game_state = states.ranking_dungeon;
-            hands_off();
-            ranking.StartRoutine(ranking.rank_time_out_corou("timeover"));
-            ranking.score_chk(monster_manager.monster_kill_int);
-            return true;
-        }
-        if (!challenge_script.challenge_battle_bool || battle_time_int < mode_seconds) return false;
-
-        hands_off();
-        game.challenge_manager_challenge_script.challenge_over_pop_open();
+        player_control_script.shot_btn_enter_bool = player_control_script.control_enter_bool = false;
         return true;
-
-        static void hands_off() => player_control_script.shot_btn_enter_bool = player_control_script.control_enter_bool = false;
     }
 }

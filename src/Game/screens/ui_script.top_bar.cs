@@ -120,7 +120,7 @@ public sealed partial class ui_script
     {
         counters_set(Anchor.TopLeft, 370, 170);
         battle_time_obj.Active = (game.map_manager_map_script.canvas_map.Active || game_state == states.battle)
-            && !team_lvup_script.team_lv_battle_bool && game.tutorial_chk_int > 0;
+            && battle_mode.now.has_clock && game.tutorial_chk_int > 0;
     }
 
     static void counters_set(Vector2 corner, float iron_x, float dna_x)

@@ -71,7 +71,7 @@ public sealed class sizing_tests : monster_test
     [InlineData(99, 2, 5, 5)]
     public void the_challenge_ladder_brings_more_and_more_of_the_great_ones(int stage, int bosses, int elites, int bigworms)
     {
-        challenge_script.challenge_battle_bool = true;
+        battle_mode.now = new challenge_battle();
         challenge_script.select_challenge_battle_int = stage;
         enter_cell("challenge");
 

@@ -55,9 +55,9 @@ public class item_tests : game_test
     {
         game_manager.game_state = state;
         game_manager.zone_now_int = zone;
-        (team_lvup_script.team_lv_battle_bool, team_lvup_script.select_team_lv_battle_int) = (team_stage > 0, team_stage);
+        if (team_stage > 0) battle_mode.now = new team_level_battle();
+        team_lvup_script.select_team_lv_battle_int = team_stage;
         ILookup<bool, string> makes = made(1).ToLookup(record => record.Contains("weap"), record => record.Split('_')[2]);
-        team_lvup_script.team_lv_battle_bool = false;
         Assert.Equal((weapons, gear), (string.Concat(makes[true].Distinct().Order()), string.Concat(makes[false].Distinct().Order())));
     }
 

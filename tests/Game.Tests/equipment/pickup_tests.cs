@@ -14,7 +14,7 @@ public class pickup_tests : battle_test
         items.item_all_hide();
         items.item_drop_man_now_chk();
         (supply_script.magic_item_chance, ui_script.hard_mode_int, game_manager.zone_now_int) = (0, 1, 1);
-        achieve_script.magnet_bool = team_lvup_script.item_force_get_bool = team_lvup_script.team_lv_battle_bool = false;
+        achieve_script.magnet_bool = team_lvup_script.item_force_get_bool = false;
         game.iron_plus(-game.iron_total);
         game.gold_plus(-game.gold_total);
         game.dna_plus(-game.dna_total);
