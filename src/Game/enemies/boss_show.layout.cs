@@ -14,8 +14,8 @@ public sealed partial class boss_show
         name_strip = entrance.Group("name", 0, -196, 1000, 160);
         name_text = name_strip.Caption("boss_01_name", 0, 0, 1000, 150, 96);
 
-        const float width = 420;
-        Element life = canvas.Group("boss_life", 150, -136, width, 52, Anchor.Top);
+        const float width = 380;
+        Element life = canvas.Group("boss_life", 24, -94, width, 52, Anchor.Top);
         bar_place = hidden(life);
         bar_trail = life.Bar("trail", "yellow", 0, -8, width, 26);
         bar = bar_trail.ParentElement!.Image("life", "ui/bar/red", 0, 0, width, 26);

@@ -3,23 +3,17 @@ namespace Game;
 /// <summary>What a battle shows around the fight: squad, kills, time, and the popups that end it.</summary>
 public sealed partial class ui_script
 {
-    /// <summary>What the counters at the top of a battle lie on.</summary>
-    public SceneObject top_ground_obj = null!;
-
     public override void lay_out(Canvas canvas)
     {
         canvas_battle_ui = hidden(canvas);
         Canvas top = layer("top_hp", layers.battle);
         canvas_top_hp = top.Object;
-        Image ground = top.Object.Canvas("top_bar", layers.battle - 1).Image("ground", "ui/panel/top", 0, -48, View.Size.X, 104, Anchor.Top);
-        ground.Stretch = Vector2.UnitX;
-        top_ground_obj = ground.Object;
         squad_strip(top);
         car_strip(top);
         run_strip(top);
-        Image time = top.Image("battle_time", "ui/panel/glass", -52, -36, 96, 52, Anchor.Top);
+        Image time = top.Image("battle_time", "ui/panel/glass", -46, -42, 84, 44, Anchor.Top);
         battle_time_obj = time.Object;
-        battle_time_text = time.Label("time", "0:00", 0, 0, 90, 40, 24);
+        battle_time_text = time.Label("time", "0:00", 0, 1, 76, 36, 22);
         counts(canvas);
         arrows(canvas);
         speech(canvas);
@@ -53,26 +47,26 @@ public sealed partial class ui_script
 
     void squad_strip(Canvas canvas)
     {
-        const float step = 98, bar = 84;
+        const float step = 80, bar = 74, face_size = 62;
         for (int slot = 1; slot < top_man_set.Length; slot++)
         {
-            Element place = canvas.Group($"man_{slot}", 62 + (slot - 1) * step, -50, bar + 8, 92, Anchor.TopLeft);
+            Element place = canvas.Group($"man_{slot}", 50 + (slot - 1) * step, -46, step, 84, Anchor.TopLeft);
             place.Object.Add<Button>().Bind(canvas_open, "player_chk");
-            place.Image("back", "ui/panel/glass", 0, 4, 74, 74);
-            Image face = place.Image("face", "icons/faces/01", 0, 6, 70, 70);
-            life_bar life = life_bar.lay_out(place, 0, -36, bar, "green", "red");
+            place.Image("back", "ui/panel/glass", 0, 6, face_size + 2, face_size + 2);
+            Image face = place.Image("face", "icons/faces/01", 0, 8, face_size, face_size);
+            life_bar life = life_bar.lay_out(place, 0, -28, bar, "green", "red");
             top_man_set[slot] = new(hidden(place), face, life);
         }
     }
 
     void car_strip(Canvas canvas)
     {
-        Image panel = canvas.Image("car", "ui/panel/glass", 200, -42, 370, 68, Anchor.TopLeft);
+        Image panel = canvas.Image("car", "ui/panel/glass", 166, -34, 308, 56, Anchor.TopLeft);
         top_car_hp_set_obj = hidden(panel);
-        panel.Image("icon", "icons/squad_car/whole", -140, 0, 76, 62).KeepsShape = true;
-        game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 0, 16, 180, 28, 19, Align.Left);
-        top_car_player_lv_text = panel.Label("level", "", 146, 16, 50, 28, 19, color: cream);
-        life_bar life = life_bar.lay_out(panel, 40, -13, 250, "red", "green");
+        panel.Image("icon", "icons/squad_car/whole", -112, 2, 70, 54).KeepsShape = true;
+        game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 10, 13, 160, 24, 17, Align.Left);
+        top_car_player_lv_text = panel.Label("level", "", 118, 13, 50, 24, 17, color: cream);
+        life_bar life = life_bar.lay_out(panel, 34, -11, 212, "red", "green");
         (car_hp_black_obj, car_hp_green_obj, car_hp_text) = (life.black, life.upper, life.text);
     }
 
@@ -80,35 +74,36 @@ public sealed partial class ui_script
 
     void counts(Canvas canvas)
     {
-        Image kills = canvas.Image("monster_kill", "ui/panel/glass", 52, -36, 102, 52, Anchor.Top);
+        Image kills = canvas.Image("monster_kill", "ui/panel/glass", 48, -42, 98, 44, Anchor.Top);
         monster_kill_obj = kills.Object;
-        kills.Image("icon", "icons/map/monster", -28, 0, 38, 38);
-        monster_kill_text = kills.Label("left", "", 18, 0, 60, 40, 26, color: cream);
-        Image score = canvas.Image("monster_kill_score", "ui/panel/glass", 62, -36, 122, 52, Anchor.Top);
+        kills.Image("icon", "icons/map/monster", -28, 2, 36, 36);
+        monster_kill_text = kills.Label("left", "", 17, 1, 58, 36, 24, color: cream);
+        Image score = canvas.Image("monster_kill_score", "ui/panel/glass", 58, -42, 118, 44, Anchor.Top);
         monster_kill_score_obj = hidden(score);
-        score.Image("icon", "icons/map/monster", -38, 0, 38, 38);
-        monster_kill_score_text = score.Label("score", "", 18, 0, 80, 40, 26, color: cream);
+        score.Image("icon", "icons/map/monster", -37, 2, 36, 36);
+        monster_kill_score_text = score.Label("score", "", 17, 1, 78, 36, 24, color: cream);
     }
 
     /// <summary>Below the faces, or below the car: exp and power points of the run, and its kills.</summary>
     void run_strip(Canvas canvas)
     {
-        const float width = 260;
-        Element level = canvas.Group("level", 18, -131, anchor: Anchor.TopLeft);
+        const float width = 308, bar = 150;
+        Element level = canvas.Group("level", 12 + width / 2, -123, anchor: Anchor.TopLeft);
         top_lv_set_obj = hidden(level);
         exp_row = level.Group("row", 0, exp_bar_y);
-        exp_fill = exp_row.Bar("exp", "yellow", width / 2, 0, width, 22);
+        exp_row.Image("plate", "ui/panel/glass", 0, -1, width, 38);
+        exp_fill = exp_row.Bar("exp", "yellow", (bar - width) / 2 + 6, 0, bar, 20);
         exp_bar_obj = exp_row.Group("share").Object;
         exp_bar_obj.Scale = new(0, 1, 1);
-        top_power_point_icon = exp_row.Image("point", "icons/currency/point", width + 24, 0, 38, 38).Object;
-        top_power_point_text = exp_row.Label("points", "", width + 62, 0, 44, 32, 22, Align.Left);
-        exp_row.Image("kill", "icons/map/monster", width + 106, 0, 30, 30);
-        kill_text = exp_row.Label("kills", "", width + 164, 0, 80, 30, 19, Align.Left, color: quiet);
+        top_power_point_icon = exp_row.Image("point", "icons/currency/point", 20, 1, 34, 34).Object;
+        top_power_point_text = exp_row.Label("points", "", 56, 1, 36, 28, 20, Align.Left);
+        exp_row.Image("kill", "icons/menu/challenge", 90, 0, 26, 26);
+        kill_text = exp_row.Label("kills", "", 128, 1, 46, 28, 18, Align.Left, color: quiet);
 
-        Button bag = canvas.Button("inven", "ui/panel/glass", null, 52, -172, 68, 64, anchor: Anchor.TopLeft, keys: Key.B);
+        Button bag = canvas.Button("inven", "ui/panel/glass", null, 362, -112, 70, 46, anchor: Anchor.TopLeft, keys: Key.B);
         bag.Bind(canvas_open, "inven");
-        bag.Image("icon", "icons/menu/bag", 0, 3, 50, 50);
-        battle_top_inven_count_text = bag.Label("count", "", 0, -24, 64, 24, 16);
+        bag.Image("icon", "icons/menu/bag", 0, 5, 38, 38);
+        battle_top_inven_count_text = bag.Label("count", "", 0, -14, 64, 20, 15);
         top_inven_btn = hidden(bag);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class ui_script
 
     public void top_hp_first_set()
     {
-        top_ground_obj.Active = top_lv_set_obj.Active = true;
+        top_lv_set_obj.Active = true;
         top_inven_btn.Active = !map_load_pop.Active;
         for (int slot = 1; slot <= squad_slots; slot++)
         {
@@ -61,7 +61,7 @@ public sealed partial class ui_script
 
     public void top_hp_first_hide()
     {
-        top_ground_obj.Active = top_inven_btn.Active = top_car_hp_set_obj.Active = top_lv_set_obj.Active = false;
+        top_inven_btn.Active = top_car_hp_set_obj.Active = top_lv_set_obj.Active = false;
         foreach (top_man place in top_man_set[1..]) place.obj.Active = false;
         exp_bar_height(exp_bar_y);
     }
@@ -74,7 +74,7 @@ public sealed partial class ui_script
     {
         car_atk_power = 10;
         top_hp_first_hide();
-        top_ground_obj.Active = top_car_hp_set_obj.Active = top_lv_set_obj.Active = true;
+        top_car_hp_set_obj.Active = top_lv_set_obj.Active = true;
         car_hp_now = car_hp_max = car_hp_full;
         car_hp_set(0);
         car_ParticleSystem.Play();

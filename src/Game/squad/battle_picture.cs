@@ -10,9 +10,10 @@ public sealed class battle_picture : SceneScript
     const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, close_zoom = 1;
     const float painted_top = 850, painted_bottom = -780;
 
-    // Shares of the picture's height that the bar at the top and the skills at the bottom take.
-    const float top_bar = 0.16f, skills = 0.09f;
+    // Shares of the picture's height that the plates at the top and the skills at the bottom take.
+    const float top_bar = 0.12f, skills = 0.09f;
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
+    const float skyline = 770, most_above = 215;             // houses seen so high, as long as he does not drop out of the middle
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
     const float car_margin = 320;
     const float strongest = 26, shake_fades = 5;
@@ -40,7 +41,8 @@ public sealed class battle_picture : SceneScript
         battle_camera.Zoom = Ease.Toward(battle_camera.Zoom, half / battle_camera.Size, zoom_rate * Time.Delta);
         half = battle_camera.Size * battle_camera.Zoom;
 
-        float middle = Math.Clamp(leader_or_car(camera) + leader_above, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
+        float eyes = leader_or_car(camera), goal = MathF.Max(eyes + leader_above, MathF.Min(skyline - half, eyes + most_above));
+        float middle = Math.Clamp(goal, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
         middle = MathF.Min(middle, low + half * (1 - 2 * skills));
         middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
         float up = Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share);

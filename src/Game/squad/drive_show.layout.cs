@@ -6,7 +6,7 @@ public sealed partial class drive_show
 
     public override void lay_out(Canvas canvas)
     {
-        Element strip = canvas.Group("way", 20, -100, way_width, 60, Anchor.Top);
+        Element strip = canvas.Group("way", 20, -90, way_width, 60, Anchor.Top);
         way_place = hidden(strip);
         way = strip.Bar("way", "yellow", 0, 0, way_width + 20, 20);
         strip.Image("flag", "stages/finish/flag", way_width / 2 + 22, 12, 44, 62).KeepsShape = true;
