@@ -6,34 +6,41 @@ using Microsoft.Xna.Framework.Audio;
 namespace Desktop;
 
 /// <summary>
-/// Plays the game's sounds. They are made in the background: an effect that is not ready yet is left out, music
-/// begins when it is. Without a sound device the game goes on in silence.
+/// Plays the game's sounds. They are made in the background: all effects at the start, then the music piece by piece,
+/// so that it is there when it is asked for. Without a sound device the game goes on in silence.
 /// </summary>
 public sealed class SoundDevice : ISoundDevice, IDisposable
 {
-    const int mostVoices = 40, mostOfOneClip = 6;
-    const float stepBack = 0.55f, stepBackSeconds = 0.6f;    // of the music, for a heavy blow
+    // In the order in which a player comes to need it.
+    static readonly string[] soon = ["select", "home_music", "map_1", "select_1", "select_2", "battle_1", "map_2", "battle_2", "boss_battle", "car_battle"];
 
-    sealed class Voice(AudioSource source, string clip, SoundEffectInstance sound)
+    sealed class Voice(SoundEffectInstance sound) : IVoice
     {
-        public readonly AudioSource Source = source;
-        public readonly string Clip = clip;
-        public readonly SoundEffectInstance Sound = sound;
-        public float Volume;
+        public bool IsOver => sound.State == SoundState.Stopped;
 
-        /// <param name="share">What a blow leaves of the music.</param>
-        public void ApplySource(float share) => Sound.Volume = Math.Clamp(Volume * Source.Volume * (Sound.IsLooped ? share : 1), 0, 1);
+        public void Start(float volume, float semitones, bool loop)
+        {
+            sound.IsLooped = loop;
+            sound.Volume = volume;
+            sound.Pitch = semitones / 12;
+            sound.Play();
+        }
+
+        public void SetVolume(float volume) => sound.Volume = volume;
+        public void Dispose() => sound.Dispose();
     }
 
     readonly SoundLibrary library;
+    readonly Mixer mixer;
     readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
-    readonly List<Voice> voices = [];
     readonly Dictionary<AudioSource, string> waitingLoops = [];
-    float blow;                                              // 1 at a heavy blow, then falls to 0
+    readonly Queue<string> ahead = new(soon);
+    Task lastAhead = Task.CompletedTask;
 
     public SoundDevice(SoundLibrary library)
     {
         this.library = library;
+        mixer = new(library);
         Ready = Task.Run(Prepare);
     }
 
@@ -52,6 +59,7 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
             return false;
         }
         library.PrepareEffects();
+        foreach (string effect in library.Effects) sounds[effect] = Task.FromResult(Make(effect));
         return true;
     }
 
@@ -61,11 +69,11 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         return sound;
     }
 
-    SoundEffect? Make(string clip)
+    SoundEffect? Make(string clip, bool inNoHurry = false)
     {
         try
         {
-            byte[] bytes = MemoryMarshal.AsBytes(library.Samples(clip).AsSpan()).ToArray();
+            byte[] bytes = MemoryMarshal.AsBytes(library.Samples(clip, inNoHurry).AsSpan()).ToArray();
             return new(bytes, SoundLibrary.Rate, library.Channels(clip) == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
         }
         catch (Exception error) when (error is KeyNotFoundException or NoAudioHardwareException)
@@ -81,89 +89,54 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
     {
         if (IsSilent || volume * source.Volume <= 0) return;
 
-        Task<SoundEffect?> sound = Sound(clip);
-        // An effect takes a moment only when it is heard for the first time.
-        if (library.Channels(clip) == 1) sound.Wait();
-        if (sound is { IsCompletedSuccessfully: true, Result: { } effect }) Start(source, clip, effect, volume, loop: false);
+        if (Sound(clip) is { IsCompletedSuccessfully: true, Result: { } effect }) Play(source, clip, effect, volume, loop: false);
     }
 
     public void PlayLoop(AudioSource source, string clip)
     {
-        StopLoop(source);
+        waitingLoops.Remove(source);
+        mixer.Stop(source, onlyLoop: true);
         if (clip != "") waitingLoops[source] = clip;
     }
 
-    float MusicShare => 1 - stepBack * blow;
-
-    /// <summary>Begins loops whose sound has become ready, and lets the music come back after a blow; to be called once a frame.</summary>
+    /// <summary>Begins loops whose sound has become ready, and has the next music made; to be called once a frame.</summary>
     public void Advance(float seconds)
     {
-        if (blow > 0)
-        {
-            blow = MathF.Max(0, blow - seconds / stepBackSeconds);
-            foreach (Voice voice in voices)
-                if (voice.Sound.IsLooped) voice.ApplySource(MusicShare);
-        }
-        if (waitingLoops.Count == 0 || IsSilent) return;
+        mixer.Advance(seconds);
+        if (IsSilent) return;
 
-        foreach ((AudioSource source, string clip) in waitingLoops.ToArray())
+        foreach ((AudioSource source, string clip) in waitingLoops)
         {
             Task<SoundEffect?> sound = Sound(clip);
             if (!sound.IsCompleted) continue;
 
             waitingLoops.Remove(source);
-            if (sound.Result is { } effect) Start(source, clip, effect, 1, loop: true);
+            if (sound.Result is { } effect) Play(source, clip, effect, 1, loop: true);
         }
+        // What somebody waits for comes first.
+        if (waitingLoops.Count == 0 && lastAhead.IsCompleted && ahead.TryDequeue(out string? next)) MakeAhead(next);
     }
 
-    void Start(AudioSource source, string clip, SoundEffect effect, float volume, bool loop)
+    /// <summary>On a thread of its own, which leaves the other cores and, where the system knows priorities, its own core to the game.</summary>
+    void MakeAhead(string clip)
     {
-        int alike = 0;
-        for (int i = voices.Count - 1; i >= 0; i--)
-        {
-            if (voices[i].Sound.State == SoundState.Stopped) RemoveAt(i);
-            else if (voices[i].Clip == clip) alike++;
-        }
-        // In a crowd one more of the same sound only adds noise.
-        if (!loop && (alike >= mostOfOneClip || voices.Count >= mostVoices)) return;
+        if (sounds.ContainsKey(clip)) return;
 
-        var voice = new Voice(source, clip, effect.CreateInstance()) { Volume = volume };
-        voice.Sound.IsLooped = loop;
-        voice.ApplySource(MusicShare);
-        voice.Sound.Play();
-        voices.Add(voice);
-        if (library.IsHeavy(clip)) blow = 1;
+        var made = new TaskCompletionSource<SoundEffect?>();
+        lastAhead = sounds[clip] = made.Task;
+        new Thread(() => made.SetResult(Make(clip, inNoHurry: true))) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
     }
+
+    void Play(AudioSource source, string clip, SoundEffect effect, float volume, bool loop) =>
+        mixer.Play(source, clip, volume, loop, () => new Voice(effect.CreateInstance()));
 
     public void Stop(AudioSource source)
     {
         waitingLoops.Remove(source);
-        StopWhere(voice => voice.Source == source);
+        mixer.Stop(source);
     }
 
-    void StopLoop(AudioSource source)
-    {
-        waitingLoops.Remove(source);
-        StopWhere(voice => voice.Source == source && voice.Sound.IsLooped);
-    }
+    public void SetVolume(AudioSource source, float volume) => mixer.Follow(source);
 
-    void StopWhere(Predicate<Voice> which)
-    {
-        for (int i = voices.Count - 1; i >= 0; i--)
-            if (which(voices[i])) RemoveAt(i);
-    }
-
-    void RemoveAt(int index)
-    {
-        voices[index].Sound.Dispose();
-        voices.RemoveAt(index);
-    }
-
-    public void SetVolume(AudioSource source, float volume)
-    {
-        foreach (Voice voice in voices)
-            if (voice.Source == source) voice.ApplySource(MusicShare);
-    }
-
-    public void Dispose() => StopWhere(static _ => true);
+    public void Dispose() => mixer.Dispose();
 }

@@ -18,6 +18,7 @@ if (args is ["zones", ..])
     return Zones.Run(times: numbers.Length > 0 ? numbers[0] : 4, only: numbers.ElementAtOrDefault(1));
 }
 if (args is ["bag"]) return Bag.Run();
+if (args is ["sound"]) return Sounds.Run();
 if (args is ["server", ..]) return await ServerLoad.Run(players: args.Length > 1 ? int.Parse(args[1]) : 1000);
 if (args is ["run", ..])
 {
@@ -29,7 +30,8 @@ if (args is not ["battle"])
     Console.Error.WriteLine("""
         usage: Bench battle                cost of a frame in the largest battle
                Bench bag                   how fast a full bag opens and scrolls
-               Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
+               Bench sound                 how loud music, weapons and effects are in battle, and what is drowned
+              Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
                Bench server [1000]         so many players who save, load and send scores side by side
                Bench run [50] [first] [gear]  so many runs from the camp to the camp, by a player with simple rules; gear=1 to 5: with that of a zone
                Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind

@@ -5,7 +5,7 @@ namespace Art.Sound;
 
 /// <summary>
 /// Plays a song: every distinct note is made once, then mixed wherever it stands. What sounds on past the end of
-/// a loop goes on at its beginning, so the loop has no seam. All steps run on all cores.
+/// a loop goes on at its beginning, so the loop has no seam. All steps run on as many cores as it may use.
 /// </summary>
 internal sealed class Band
 {
@@ -22,6 +22,7 @@ internal sealed class Band
     const int tuning = 69;                       // instruments are written at the A of 440 Hz
 
     readonly Song song;
+    readonly ParallelOptions cores;
     readonly int length;
     readonly double bar;
     readonly List<Note> notes = [];
@@ -30,9 +31,10 @@ internal sealed class Band
     readonly Dictionary<Part, int[]> voicings = [];
     readonly float[] left, right, send;
 
-    Band(Song song)
+    Band(Song song, int cores)
     {
         this.song = song;
+        this.cores = new() { MaxDegreeOfParallelism = cores };
         bar = 4 * 60.0 / song.Tempo * Synth.Rate;
         int bars = song.Order.Sum(section => section.Bars);
         length = song.Seconds > 0 ? (int)(song.Seconds * Synth.Rate) : Math.Max((int)(bars * bar), Synth.Rate / 100);
@@ -41,9 +43,9 @@ internal sealed class Band
         send = new float[length];
     }
 
-    public static short[] Play(Song song)
+    public static short[] Play(Song song, int cores)
     {
-        Band band = new(song);
+        Band band = new(song, cores);
         band.Write();
         band.Mix(band.MakeNotes());
         band.AddRoom();
@@ -109,7 +111,7 @@ internal sealed class Band
     {
         float[][] sounds = new float[notes.Count][];
         float[] loudness = new float[notes.Count];
-        Parallel.For(0, notes.Count, i =>
+        Parallel.For(0, notes.Count, cores, i =>
         {
             Note note = notes[i];
             float pitch = float.Exp2((note.Pitch - tuning) / 12f);
@@ -121,7 +123,7 @@ internal sealed class Band
         Dictionary<Part, float> loudest = [];
         for (int i = 0; i < notes.Count; i++)
             loudest[notes[i].Part] = Math.Max(loudest.GetValueOrDefault(notes[i].Part, 1e-6f), loudness[i]);
-        Parallel.For(0, notes.Count, i => Scale(sounds[i], partLoudness / loudest[notes[i].Part]));
+        Parallel.For(0, notes.Count, cores, i => Scale(sounds[i], partLoudness / loudest[notes[i].Part]));
         return sounds;
     }
 
@@ -160,7 +162,7 @@ internal sealed class Band
                 left[i] += wetLeft;
                 right[i] += wetRight;
             }
-        }, slices: Environment.ProcessorCount);
+        }, slices: cores.MaxDegreeOfParallelism);
     }
 
     short[] Finish()
@@ -186,7 +188,7 @@ internal sealed class Band
     void EachSlice(Action<int, int> work, int slices = 0)
     {
         int size = slices == 0 ? slice : (length + slices - 1) / slices;
-        Parallel.For(0, (length + size - 1) / size, i => work(i * size, Math.Min(length, (i + 1) * size)));
+        Parallel.For(0, (length + size - 1) / size, cores, i => work(i * size, Math.Min(length, (i + 1) * size)));
     }
 
     static void AddScaled(Span<float> target, ReadOnlySpan<float> sound, float gain)

@@ -63,6 +63,7 @@ internal sealed class Patch(string name)
     public readonly List<Layer> Layers = [];
     public float Level;                          // dB above or below the usual loudness
     public float Drive, Room, Tail = 0.5f;       // room: share of reverberation; tail: seconds until it is gone
+    public bool IsHeavy, IsTuned;                // heavy: the music steps back; tuned: always as written
 
     static readonly Words<Patch> words = new()
     {
@@ -70,6 +71,8 @@ internal sealed class Patch(string name)
         { "drive", 0, 50, (p, v) => p.Drive = v.From },
         { "room", 0, 2, (p, v) => p.Room = v.From },
         { "tail", 0.05f, 5, (p, v) => p.Tail = v.From },
+        { "heavy", 0, 1, (p, v) => p.IsHeavy = v.From > 0 },
+        { "tuned", 0, 1, (p, v) => p.IsTuned = v.From > 0 },
     };
 
     /// <summary>Reads patches: a name at the start of a line, its layers indented below it.</summary>

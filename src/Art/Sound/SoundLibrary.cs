@@ -6,7 +6,6 @@ namespace Art.Sound;
 public sealed class SoundLibrary
 {
     public const int Rate = Synth.Rate;
-    const float heavyLevel = 3;
 
     readonly Dictionary<string, Patch> effects = [];
     readonly Dictionary<string, Song> songs = [];
@@ -41,16 +40,20 @@ public sealed class SoundLibrary
     public int Channels(string name) => effects.ContainsKey(name) ? 1 : 2;
 
     /// <summary>A blast or a roar, for which everything else steps back.</summary>
-    public bool IsHeavy(string name) => effects.TryGetValue(name, out Patch? patch) && patch.Level >= heavyLevel;
+    public bool IsHeavy(string name) => effects.TryGetValue(name, out Patch? patch) && patch.IsHeavy;
+
+    /// <summary>A shot, a blow or a voice, which never sounds twice the same; tuned signals and music do.</summary>
+    public bool Varies(string name) => effects.TryGetValue(name, out Patch? patch) && !patch.IsTuned;
 
     /// <summary>
     /// 16-bit samples, 44100 a second and channel; stereo lies left, right, left. May be called from any thread.
     /// Effects are kept, music (10 MB a track) is made anew at each call: keep what the sound device makes of it.
     /// </summary>
+    /// <param name="inNoHurry">makes music on this thread alone and leaves the other cores to the game</param>
     /// <exception cref="KeyNotFoundException">there is no such effect or track</exception>
-    public short[] Samples(string name)
+    public short[] Samples(string name, bool inNoHurry = false)
     {
-        if (songs.TryGetValue(name, out Song? song)) return Band.Play(song);
+        if (songs.TryGetValue(name, out Song? song)) return Band.Play(song, inNoHurry ? 1 : Environment.ProcessorCount);
         if (!effects.TryGetValue(name, out Patch? patch)) throw new KeyNotFoundException($"no sound is named '{name}'");
         return finished.GetOrAdd(name, _ => new(() => Master.Effect(Synth.Play(patch, 1, 0, Seed(name)), patch))).Value;
     }
