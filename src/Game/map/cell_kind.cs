@@ -41,7 +41,7 @@ public enum cell_trait
 
 /// <summary>
 /// All that the map knows of a kind of cell: a new kind is a row here. One that asks first says "cell_NAME_title" and "cell_NAME_info",
-/// and is a street full of monsters unless <see cref="bg_manager"/> builds it a stage of its own.
+/// and is a street full of monsters with choice boxes at its end, unless <see cref="bg_manager"/> builds it a stage of its own.
 /// </summary>
 public sealed record cell_kind(string name, cell_use use)
 {

@@ -53,7 +53,8 @@ public sealed class map_generator(int zone, bool hard, string hunters, Func<stri
         place_special(tokens, layout, is_fresh);
 
         int open = tokens.Count(static token => token == null);
-        pool.AddRange(Enumerable.Repeat(map_token.fight, open - pool.Count));
+        while (pool.Count < open) pool.Add(map_token.fight);
+        pool.RemoveRange(open, pool.Count - open);           // a hard run with many hunters has no cell to spare
         for (int cell = 0; cell < tokens.Length; cell++) tokens[cell] ??= take(pool);
         if (first_hunter_count <= few_hunters) hunters_to_start(tokens!);
         return new(tokens!);

@@ -60,13 +60,13 @@ public sealed partial class ui_script
         if (player_control_script.driving_bool) StartRoutine(battle_clear_car_right_move());
 
         clear_box_int = reward_grade();
-        if (stage is "monster" or "monster_worm" or "monster_bigworm" or "monster_gate" or "monster_help" or "monster_big_lava") choice_boxes_show();
-        else if (stage.Contains("hunter"))
+        if (stage.Contains("hunter"))
         {
             bg_manager place = game.bg_obj_bg_manager;
             if (place.hunter_call_obj.Active && place.hunter_call_BoxCollider2D.Enabled && game_state == states.battle) hunter_call_pop_open();
             else choice_boxes_show();
         }
+        else if (clear_box_int == 0 && cell_kind.find(stage) is { use: cell_use.fight } kind && !kind.has(cell_trait.by_hand)) choice_boxes_show();
         yield return wait_1;
         if (!battle_clear_bool || !is_fighting) yield break; // left already
 
