@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Keeps every enemy of the scene, sizes each battle and brings its monsters in.</summary>
 public sealed partial class monster_manager : SceneScript
 {
-    const int pool_size = 200, monster_max_spawn = 170;
+    public const int pool_size = 200, monster_max_spawn = 170;
     const int together = 11;                                 // so many come at once into a running battle, the rest one by one
     const int kills_per_elite = 30;
     const int elites = 5;
@@ -76,12 +76,11 @@ public sealed partial class monster_manager : SceneScript
     /// <summary>A place ahead of the camera, the farther the later the monster comes.</summary>
     Vector3 ran_pos_set(float number)
     {
-        if (team_lvup_script.team_lv_battle_bool && team_lvup_script.team_lv_battle_wave_int >= 2) number += 2500;
-
+        number += battle_mode.now.wave_distance;
         float x = map_script.map_select_string == "car_front" ? Rng.Range(number * 100 + camera_x + 2000, number * 200 + camera_x + 2000)
             : game_state == states.battle ? Rng.Range(number * 20 + camera_x + 1700, number * 50 + camera_x + 1700)
             : Rng.Range(number * 20 + camera_x + 200, number * 50 + camera_x) + 200;
-        if (challenge_script.challenge_battle_bool) x += 1000;
+        x += battle_mode.now.squad_distance;
         int y = Rng.Range(-600, 600);
         return new(x, y, y);
     }

@@ -24,17 +24,14 @@ public sealed partial class monster_manager
         foreach (monster_script monster in special_monsters) monster.Object.Active = false;
 
         string stage = map_script.map_select_string;
+        battle_mode mode = battle_mode.now;
         monster_spawn_int = monster_kill_int = 0;
-        monster_first_spawn_count = first_wave(stage);
-        monster_clear_int = kill_target(stage);
+        monster_first_spawn_count = Math.Min(mode.first_wave, monster_max_spawn);
+        monster_clear_int = mode.kill_target;
         monster_skin_set();
 
-        if (ranking_dungeon_script.ranking_battle_bool)
-        {
-            int y = Rng.Range(-600, 600);
-            elite_monster_script_1.monster_hp_first_set(new(camera_x + 2000, y, y));
-        }
-        if (!special_stage_set(stage) && stage != "car_gold" && !challenge_script.challenge_battle_bool) waves_start();
+        mode.vanguard_start(this);
+        if (!special_stage_set(stage) && stage != "car_gold") waves_start();
 
         int power = monster_power_of(stage);
         monster_power = power;
@@ -47,39 +44,10 @@ public sealed partial class monster_manager
         if (stage == "monster_help") StartRoutine(npc_help_set());
 
         elites_set(stage);
-        if (!challenge_script.challenge_battle_bool) return;
-
-        monster_spawn_set_challenge(challenge_script.select_challenge_battle_int);
-        ui.monster_kill_chk();
+        mode.great_ones_start(this);
     }
 
     // ---- numbers
-
-    static int map_wave(string stage)
-    {
-        int wave = Math.Clamp(clear_map_int + zone_now_int + 19, 20, monster_max_spawn);
-        return stage is "gold_box" or "iron_box" or "item_box" or "item_box_2" ? share(wave, 0.75f) : wave;
-    }
-
-    static int first_wave(string stage) =>
-        team_lvup_script.team_lv_battle_bool ? Math.Min(10 * team_lvup_script.team_lv_battle_wave_int + 57, monster_max_spawn)
-        : ranking_dungeon_script.ranking_battle_bool ? monster_max_spawn
-        : map_wave(stage);
-
-    static int kill_target(string stage)
-    {
-        if (team_lvup_script.team_lv_battle_bool) return 210 * team_lvup_script.team_lv_battle_wave_int + 57;
-        if (ranking_dungeon_script.ranking_battle_bool) return 100_000_000;          // it ends by time or death
-        if (stage is "car_front" or "car_gold") return 10_000;                       // they end at the finish
-        if (stage == "monster_worm") return pool_size;
-
-        int cleared = clear_map_int;
-        float crowd = cleared switch { < 2 => 1.5f, < 4 => 1.6f, < 6 => 1.7f, < 8 => 1.8f, _ => 2 };
-        int target = share(map_wave(stage), crowd) + share(cleared * cleared, 0.1f);
-        target += share(target, ui_script.is_hard ? 0.8f : 0.4f);
-        target = share(target, by_zone(0.8f, 0.7f, 0.75f, 0.8f, 0.85f, 0.9f));
-        return Math.Max(target + cleared, 20);
-    }
 
     static int monster_power_of(string stage)
     {
@@ -152,26 +120,14 @@ public sealed partial class monster_manager
         }
     }
 
-    /// <summary>Bosses, elites and bigworms up to a challenge stage.</summary>
-    static readonly (int stage, int bosses, int elites, int bigworms)[] challenge_ladder =
-    [
-        (3, 1, 1, 0), (7, 1, 2, 0), (10, 1, 2, 1), (15, 1, 2, 2), (20, 1, 3, 2), (25, 1, 3, 3), (30, 1, 4, 3), (35, 1, 5, 3), (40, 1, 5, 4),
-        (50, 2, 3, 2), (60, 2, 3, 3), (70, 2, 4, 3), (80, 2, 4, 4), (90, 2, 5, 4), (100, 2, 5, 5), (int.MaxValue, 0, 0, 0),
-    ];
-
-    void monster_spawn_set_challenge(int stage)
+    /// <summary>Brings great ones into a battle that has begun: so many bosses, elites and bigworms.</summary>
+    public void great_ones_start(int bosses, int elite_count, int bigworms)
     {
-        monster_kill_int = 0;
-        monster_first_spawn_count = 10;
-        monster_clear_int = Math.Clamp(stage, 10, 50);
-        StartRoutine(monster_first_spawn_corou());
-        StartRoutine(monster_time_chk());
-
-        (_, int bosses, int elite_count, int bigworms) = challenge_ladder.First(row => stage <= row.stage);
         if (bosses > 0) extra_spawn(boss_monster_script, new(camera_x + 1500, 0, 0));
         if (bosses > 1) extra_spawn(boss_monster_script_2, new(camera_x + 1500, -300, 0));
         for (int number = 1; number <= elite_count; number++) extra_spawn(elite_monster_script[number], ran_pos_set(monster_spawn_count));
         for (int number = 1; number <= bigworms; number++) extra_spawn(monster_bigworm_script[number], ran_pos_set(monster_spawn_count));
+        ui.monster_kill_chk();
     }
 
     // ---- kinds
@@ -218,7 +174,7 @@ public sealed partial class monster_manager
 
     public void boss_skeleton_select(Skeleton skeleton)
     {
-        int boss = !challenge_script.challenge_battle_bool ? zone_now_int : Rng.Range(challenge_script.select_challenge_battle_int > 30 ? 2 : 1, 6);
+        int boss = battle_mode.now.boss_draw();
         if (boss is >= 1 and <= 5) monster_figures.set(skeleton, $"boss_0{boss}");
     }
 }

@@ -138,13 +138,13 @@ public sealed partial class monster_script : SceneScript
     {
         string kind = monster_SkeletonAnimation.SkinName;
         monster_kind traits = monster_kind.of(kind);
-        int growth = Math.Max(growth_set(), 1);              // comes first: modes have no zone
+        int growth = Math.Max(battle_mode.now.growth_set(), 1);     // comes first: modes have no zone
 
         role_set(kind, traits);
         if (is_ordinary) crowd_set(kind);
         pace_set(kind, traits);
 
-        long hp = hp_of_mode(hp_of_kind(kind, traits, growth));
+        long hp = battle_mode.now.hp(this, hp_of_kind(kind, traits, growth));
         monster_hp_max = monster_hp_now = hp;
         hp_chk_15 = share(hp, 0.15f);
         hp_chk_30 = share(hp, 0.3f);
@@ -185,84 +185,28 @@ public sealed partial class monster_script : SceneScript
             my_size_y = traits.size;
             hp_bar_obj.Position = new(traits.bar, 0);
         }
-        speed_grow();
+        move_speed = battle_mode.now.speed_grown(move_speed);
         if (elite_monster_bool) move_speed *= 0.8f;
     }
 
     /// <summary>A product with a fraction is cut to a whole number at every step.</summary>
     long hp_of_kind(string kind, monster_kind traits, int growth)
     {
-        int cleared = clear_map_int, time = ui_script.battle_time_int, zone = zone_now_int;
-        bool is_ranking = ranking_dungeon_script.ranking_battle_bool;
-        int hp_times = is_map_battle || challenge_script.challenge_battle_bool ? 1 : 2;
+        int cleared = clear_map_int, time = ui_script.battle_time_int, zone = zone_now_int, hp_times = battle_mode.now.hp_times;
         long hp = hp_times * (zone + growth + 8);
 
         if (monster_hp_boss_chk_bool)
         {
             // Up to 1000 seconds a boss is as strong as on a map with 50 cleared cells, from 1201 on as with 60.
             if (time is <= 999 or >= 1201) hp = hp_times * (zone + (time <= 999 ? 50 : 60) * (zone + 7) + 8);
-            hp = is_ranking ? hp_times * time * 20 + 10000 : hp * 700;
-            hp = share(hp, by_zone(1, 0.1f, 0.25f, 0.5f, 0.8f, 1.1f));
+            hp = share(battle_mode.now.boss_hp(hp), by_zone(1, 0.1f, 0.25f, 0.5f, 0.8f, 1.1f));
         }
         else if (is_bigworm) hp = hp * (share(cleared, 1.5f) + 20) + 200;
         else if (kind == "mold") hp = hp * (share(cleared, 1.5f) + 50) + 500;
         else if (kind == "big_larva") hp = hp * (share(cleared, 1.5f) + 80) + 1500;
         else if (!elite_monster_bool) hp *= traits.hp_times;
 
-        return elite_monster_bool ? hp * (is_ranking ? 70 : share(cleared, 1.5f) + 20) : hp;
-    }
-
-    long hp_of_mode(long hp)
-    {
-        if (is_map_battle)
-        {
-            hp += share(hp, 0.3f);
-            if (!monster_hp_boss_chk_bool) hp = share(hp, by_zone(1, 0.05f, 0.15f, 0.3f, 0.5f, 0.7f));
-        }
-        hp = Math.Max(hp, 10);
-        if (tutorial_script.tutorial_bool && game.tutorial_chk_int != 2) hp = clear_map_int + 2;
-        if (challenge_script.challenge_battle_bool) hp = challenge_hp(challenge_script.select_challenge_battle_int);
-        return is_map_battle && ui_script.is_hard ? hp * (boss_monster_bool || elite_monster_bool ? 3 : 4) + 700 * zone_now_int + 1000 : hp;
-    }
-
-    /// <summary>How far the run, the ranking battle or the team level has come. The two modes also set how hard monsters hit.</summary>
-    static int growth_set()
-    {
-        if (team_lvup_script.team_lv_battle_bool)
-        {
-            int stage = team_lvup_script.select_team_lv_battle_int, wave = team_lvup_script.team_lv_battle_wave_int;
-            monster_power = stage + wave * share(stage, 0.3f);
-            zone_now_int = 0;
-            return (int)((stage * 0.01f + 1) * ((wave + 10) * (stage + 1))) - 3 * wave * stage - 10;
-        }
-        if (!ranking_dungeon_script.ranking_battle_bool) return clear_map_int * (zone_now_int + 7);
-
-        int time = ui_script.battle_time_int, growth = time * 4, power = share(time, 0.5f);
-        (float more, int start) = ranking_dungeon_script.rank_hard_int switch { 3 => (0.5f, 200), 2 => (0.25f, 100), _ => (0, 0) };
-        monster_power = power + share(power, more);
-        return growth + share(growth, more) + start;
-    }
-
-    void speed_grow()
-    {
-        int time = ui_script.battle_time_int;
-        if (ranking_dungeon_script.ranking_battle_bool)
-        {
-            float growth = ranking_dungeon_script.rank_hard_int switch { 3 => 0.007f, 2 => 0.006f, _ => 0.005f };
-            move_speed += move_speed * (time * growth);
-        }
-        else move_speed += move_speed * (time / 60) * 0.005f;
-    }
-
-    long challenge_hp(int stage)
-    {
-        if (monster_hp_boss_chk_bool)
-        {
-            boss_power = 3 * stage + 10;
-            return 6000 * stage + 12000;
-        }
-        monster_power = 2 * stage + (boss_monster_bool || elite_monster_bool ? 10 : 5);
-        return boss_monster_bool ? 3000 * stage + 6000 : elite_monster_bool ? 2000 * stage + 4000 : 100 * stage + 200;
+        return elite_monster_bool ? hp * battle_mode.now.elite_hp_times : hp;
     }
 
     void look_set()
@@ -316,7 +260,7 @@ public sealed partial class monster_script : SceneScript
         const float above = 950, below = -980;               // the picture never shows that much of the arena
         float camera_y = game.camera_obj.Y, x, y;
         // A street is seen from kerb to kerb: there everybody comes from its ends.
-        if (!ranking_dungeon_script.ranking_battle_bool || camera_y is >= -50 and <= 50 || Rng.Range(0, 3) != 0)
+        if (!battle_mode.now.is_arena || camera_y is >= -50 and <= 50 || Rng.Range(0, 3) != 0)
         {
             int offset = Rng.Range(-100, 100);
             x = offset > 0 ? sight.right + offset : sight.left + offset;

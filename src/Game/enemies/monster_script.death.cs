@@ -6,7 +6,6 @@ namespace Game;
 public sealed partial class monster_script
 {
     const int kill_exp = 100;
-    const int ranking_elite_kills = 100;
 
     // The dead darken at once, so that nobody takes them for the living. The body flickers while it fades.
     static readonly Color dead = new(0.42f, 0.36f, 0.5f);
@@ -33,7 +32,7 @@ public sealed partial class monster_script
 
         bool clear_no_show_bool = is_map_battle && !is_worm_stage && map_script.map_select_string != "car_front"
             && game.bg_obj_bg_manager.bg_search_stage_set_obj.Active;
-        if (!clear_no_show_bool) drop();
+        if (!clear_no_show_bool) battle_mode.now.drop(this);
         groggy_start(2);
         kill_count(clear_no_show_bool);
         yield return wait_1;
@@ -47,22 +46,7 @@ public sealed partial class monster_script
         succession(clear_no_show_bool);
     }
 
-    void drop()
-    {
-        if (ranking_dungeon_script.ranking_battle_bool || team_lvup_script.team_lv_battle_bool) return;
-
-        string stage = map_script.map_select_string;
-        if (challenge_script.challenge_battle_bool) drop_many("challenge");
-        else if (stage is "monster_worm" or "car_front") return;
-        else if (stage == "monster_bigworm") drop_many("gold");
-        else if (stage is "monster_gate" or "monster_big_lava") drop_many(stage);
-        else if (monster_hp_boss_chk_bool) drop_many("boss");
-        else if (elite_monster_bool) drop_many("monster_elite");
-        else if (Rng.Range(0, 3) == 0 && !tutorial_script.tutorial_bool)
-            items.item_drop("normal", Object.X, Object.Y, Object.Z);
-    }
-
-    void drop_many(string what) => items.item_drop_many(what, Object.X, Object.Y, Object.Z);
+    public void drop_many(string what) => items.item_drop_many(what, Object.X, Object.Y, Object.Z);
 
     void kill_count(bool clear_no_show_bool)
     {
@@ -71,7 +55,7 @@ public sealed partial class monster_script
         if (clear_no_show_bool) monster_clear_int = endless;
         else
         {
-            monster_kill_int += elite_monster_bool && ranking_dungeon_script.ranking_battle_bool ? ranking_elite_kills : 1;
+            monster_kill_int += elite_monster_bool ? battle_mode.now.elite_kills : 1;
             ui.monster_kill_chk();
         }
         if (map_script.map_select_string == "monster_bigworm" && monster_kill_int >= monster_clear_int) drop_many("bigworm");
@@ -80,12 +64,8 @@ public sealed partial class monster_script
     void succession(bool clear_no_show_bool)
     {
         if (tutorial_script.tutorial_bool && game.tutorial_chk_int == 0) tutorial_script.kill_5_chk_int++;
-        else if (monster_kill_int >= monster_clear_int)
-        {
-            if (team_lvup_script.team_lv_battle_bool) game.team_lvup_manager_team_lvup_script.wave_clear();
-            else ui.battle_clear();
-        }
-        else if (!boss_monster_bool && monster_spawn_int < monster_clear_int && !challenge_script.challenge_battle_bool
+        else if (monster_kill_int >= monster_clear_int) battle_mode.now.all_fallen();
+        else if (!boss_monster_bool && monster_spawn_int < monster_clear_int && battle_mode.now.has_successors
             && !is_worm_stage && !is_lava_stage && !clear_no_show_bool) monster_new_spawn();
     }
 }

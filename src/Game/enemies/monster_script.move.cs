@@ -146,7 +146,7 @@ public sealed partial class monster_script
 
     void stuck_chk()
     {
-        if (ranking_dungeon_script.ranking_battle_bool || bg_manager.jump_no_bool || is_bigworm || !leader_lives) return;
+        if (battle_mode.now.is_arena || bg_manager.jump_no_bool || is_bigworm || !leader_lives) return;
 
         var now = new Vector2(Object.X, Object.Y);
         if (attack_bool || is_helpless || Vector2.DistanceSquared(now, remember_pos) > progress * progress)
@@ -235,7 +235,7 @@ public sealed partial class monster_script
             return;
         }
 
-        if (!ranking_dungeon_script.ranking_battle_bool && (now.Y > bg_manager.bg_limit_up || now.Y < bg_manager.bg_limit_down))
+        if (!battle_mode.now.is_arena && (now.Y > bg_manager.bg_limit_up || now.Y < bg_manager.bg_limit_down))
         {
             pos_y_lock = now.Y > bg_manager.bg_limit_up ? 1 : -1;
             Object.Position = new(now.X, pos_y_lock > 0 ? bg_manager.bg_limit_up : bg_manager.bg_limit_down, now.Y);

@@ -251,7 +251,7 @@ public sealed partial class monster_script
         if (pos_y_lock != 0) groggy_pos_y = now.Y;
 
         float share = 5 * Time.Delta;
-        bool moves_y = ranking_dungeon_script.ranking_battle_bool || now.Y > bg_manager.bg_limit_down && now.Y < bg_manager.bg_limit_up;
+        bool moves_y = battle_mode.now.is_arena || now.Y > bg_manager.bg_limit_down && now.Y < bg_manager.bg_limit_up;
         Object.Position = new(Ease.Toward(now.X, groggy_pos_x, share), moves_y ? Ease.Toward(now.Y, groggy_pos_y, share) : now.Y, now.Y);
     }
 }

@@ -229,8 +229,8 @@ public sealed partial class bg_manager : SceneScript
 
     void arena_set()
     {
-        bg_arena.Active = ranking_dungeon_script.ranking_battle_bool;
-        if (!ranking_dungeon_script.ranking_battle_bool) return;
+        bg_arena.Active = battle_mode.now.is_arena;
+        if (!bg_arena.Active) return;
 
         (bg_limit_down, bg_limit_up, camera_limit_down, camera_limit_up) = (-600, 600, -290, 380);
         bg_obj_all_hide(0);

@@ -12,7 +12,7 @@ public sealed class street_part : Visual
     public bool is_houses;
 
     /// <summary>The arena covers all of it.</summary>
-    public override bool IsEmpty => ranking_dungeon_script.ranking_battle_bool;
+    public override bool IsEmpty => battle_mode.now.is_arena;
 
     public override void Draw(DrawList list)
     {

@@ -1,3 +1,5 @@
+using static Game.monster_manager;
+
 namespace Game;
 
 /// <summary>
@@ -11,6 +13,57 @@ public abstract class battle_mode
 
     /// <summary>Nothing of a squad mode lasts beyond its battle.</summary>
     public static void over() => now = new run_battle();
+
+    // ---- the monsters
+
+    /// <summary>How many come at once, up to what the field holds.</summary>
+    public abstract int first_wave { get; }
+
+    /// <summary>So many must fall.</summary>
+    public abstract int kill_target { get; }
+
+    /// <summary>How far the player has come, for the hit points of the next monster. Some also set anew how hard it hits.</summary>
+    public abstract int growth_set();
+
+    /// <summary>What a monster lives on.</summary>
+    /// <param name="hp">By its kind and the growth.</param>
+    public virtual long hp(monster_script monster, long hp) => Math.Max(hp, 10);
+
+    public virtual int hp_times => 2;
+    public virtual int elite_hp_times => share(clear_map_int, 1.5f) + 20;
+    public virtual long boss_hp(long hp) => 700 * hp;
+
+    /// <summary>Monsters get faster from minute to minute.</summary>
+    public virtual float speed_grown(float speed) => speed + speed * (ui_script.battle_time_int / 60) * 0.005f;
+
+    /// <summary>One of the five bosses; any other number keeps the last one.</summary>
+    public virtual int boss_draw() => zone_now_int;
+
+    /// <summary>Added to a monster's number in its wave: the higher, the farther off it appears.</summary>
+    public virtual int wave_distance => 0;
+
+    /// <summary>Keeps new monsters away from the squad.</summary>
+    public virtual int squad_distance => 0;
+
+    /// <summary>Comes before the first wave.</summary>
+    public virtual void vanguard_start(monster_manager monsters) { }
+
+    /// <summary>Comes when the first wave stands.</summary>
+    public virtual void great_ones_start(monster_manager monsters) { }
+
+    /// <summary>Whoever falls is followed by another.</summary>
+    public virtual bool has_successors => true;
+
+    /// <summary>What an elite counts.</summary>
+    public virtual int elite_kills => 1;
+
+    /// <summary>What a monster leaves as it falls.</summary>
+    public virtual void drop(monster_script monster) { }
+
+    // ---- the street
+
+    /// <summary>An open field without kerbs, houses and obstacles.</summary>
+    public virtual bool is_arena => false;
 
     // ---- time
 
@@ -26,6 +79,12 @@ public abstract class battle_mode
     public virtual bool can_wait => true;
 
     // ---- its end
+
+    /// <summary>As many have fallen as must.</summary>
+    public virtual void all_fallen() => ui.battle_clear();
+
+    /// <summary>The battle is won, which happens once.</summary>
+    public virtual void won() { }
 
     /// <summary>The popup of its end stands on the screen.</summary>
     public virtual bool is_over => false;

@@ -26,8 +26,7 @@ public sealed partial class ui_script
         win_waits = leader.hp_now < 1;
         if (win_waits) return;
 
-        if (challenge_script.challenge_battle_bool) game.challenge_manager_challenge_script.challenge_clear();
-        else StartRoutine(battle_clear_corou());
+        battle_mode.now.won();
         if (game.man_5_string == "") return;
 
         game.team_lv_exp_save();
@@ -40,7 +39,7 @@ public sealed partial class ui_script
         if (win_waits) battle_clear();
     }
 
-    IEnumerator<Wait> battle_clear_corou()
+    public IEnumerator<Wait> battle_clear_corou()
     {
         battle_clear_bool = true;
         control_stop();
