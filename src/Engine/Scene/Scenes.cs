@@ -25,6 +25,9 @@ public static class Scenes
     public static SceneObject Root { get; private set; } = new("none");
     public static string Current => Root.Name;
 
+    /// <summary>False once a script of this scene has failed at its start: what it should have loaded may be missing.</summary>
+    public static bool IsWhole => Scripts.AllStarted;
+
     /// <summary>Makes art and sounds of a scene ready in the background; gives back how far it is, from 0 to 1.</summary>
     public static Func<string, Func<float>> Prepare { get; set; } = static _ => static () => 1;
 

@@ -12,13 +12,16 @@ static class Scripts
     static readonly List<SceneScript> unborn = [], waiting = [];
     static bool building;
 
+    /// <summary>No script has failed at its start since the scene began.</summary>
+    public static bool AllStarted { get; private set; } = true;
+
     /// <summary>Classes whose first frame must come after that of all others, in this order; see <see cref="Scenes.FirstFrameOrder"/>.</summary>
     public static IReadOnlyList<Type> First = [], Last = [];
 
     public static void Announce(SceneScript script)
     {
         if (building) unborn.Add(script);
-        else Guard(script, static s => s.Created());
+        else Begin(script, static s => s.Created());
     }
 
     public static void Enlist(SceneScript script)
@@ -42,7 +45,7 @@ static class Scripts
         {
             building = false;
         }
-        foreach (SceneScript script in unborn.ToArray()) Guard(script, static s => s.Created());
+        foreach (SceneScript script in unborn.ToArray()) Begin(script, static s => s.Created());
         unborn.Clear();
     }
 
@@ -58,7 +61,7 @@ static class Scripts
                 if (script.Ready || !script.Object.ActiveInHierarchy) continue;
 
                 script.Ready = true;
-                Guard(script, static s => s.FirstFrame());
+                Begin(script, static s => s.FirstFrame());
             }
         }
     }
@@ -82,7 +85,10 @@ static class Scripts
         foreach (Enlisted<SceneScript> list in new[] { physics, frame, after, focus }) list.Clear();
         waiting.Clear();
         unborn.Clear();
+        AllStarted = true;
     }
+
+    static void Begin(SceneScript script, Action<SceneScript> call) => AllStarted &= Guard(script, call);
 
     static void Run(Enlisted<SceneScript> scripts, Action<SceneScript> call)
     {
@@ -91,16 +97,18 @@ static class Scripts
         scripts.RemoveGone();
     }
 
-    /// <summary>An error in one script must not stop the others.</summary>
-    public static void Guard(SceneScript script, Action<SceneScript> call)
+    /// <summary>An error in one script must not stop the others. False when there was one.</summary>
+    public static bool Guard(SceneScript script, Action<SceneScript> call)
     {
         try
         {
             call(script);
+            return true;
         }
         catch (Exception error)
         {
             Log.Error($"{script.GetType().Name} on {script.Object.Name} failed", error);
+            return false;
         }
     }
 

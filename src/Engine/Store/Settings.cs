@@ -24,8 +24,13 @@ public static class Settings
 
     public static StoreState State { get; private set; }
 
+    /// <summary>Why the latest changes could not be stored, with the file's place; null while all is well.</summary>
+    public static string? Trouble => writer?.Trouble;
+
     /// <summary>Reads the store from its file, making folder and file on the first start.</summary>
-    /// <exception cref="IOException">The file is sound but cannot be used now, as when the game runs twice.</exception>
+    /// <exception cref="StoreInUseException">The game runs already.</exception>
+    /// <exception cref="IOException">The file cannot be used now, or there is no room for one.</exception>
+    /// <exception cref="UnauthorizedAccessException">It lies where this user may not write.</exception>
     public static void Open(string path)
     {
         Close();

@@ -4,16 +4,17 @@ namespace Engine;
 
 /// <summary>
 /// The SQLite file of the settings. At each start a copy of a file that opened well becomes the backup;
-/// a damaged file is set aside, never overwritten.
+/// a damaged file is set aside, never overwritten. Between two changes all of it is in this one file, so that a player may copy
+/// it and put an older one in its place.
 /// </summary>
 sealed class SettingsFile : IDisposable
 {
     const int busy = 5, corrupt = 11, notADatabase = 26;         // SQLite's result codes
-
-    // The journal goes first: it must never be left to a new file under the old name.
-    static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
+    const string table = "CREATE TABLE settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID";
 
     readonly SqliteConnection connection;
+
+    public string Place => connection.DataSource;
 
     SettingsFile(string path)
     {
@@ -37,7 +38,7 @@ sealed class SettingsFile : IDisposable
             return found;
         }
 
-        bool wasThere = SetAside(path);
+        bool wasThere = StoredFile.SetAside(path);
         // A file made under another name first: a crash here leaves none that looks damaged.
         File.Delete(fresh);
         if (TryOpen(backup, out _) is { } copy)
@@ -47,7 +48,7 @@ sealed class SettingsFile : IDisposable
         }
         else
         {
-            if (SetAside(backup) || wasThere) state = StoreState.Lost;
+            if (StoredFile.SetAside(backup) || wasThere) state = StoreState.Lost;
             Create(fresh);
         }
         File.Move(fresh, path);
@@ -60,6 +61,7 @@ sealed class SettingsFile : IDisposable
         values = [];
         if (!File.Exists(path)) return null;
 
+        StoredFile.DropForeignLog(path);
         var file = new SettingsFile(path);
         try
         {
@@ -75,24 +77,24 @@ sealed class SettingsFile : IDisposable
         catch (SqliteException error)
         {
             file.Dispose();
-            throw new IOException(error.SqliteErrorCode == busy ? $"{path} is in use: the game is already running" : $"{path} cannot be opened", error);
+            throw error.SqliteErrorCode == busy ? new StoreInUseException(path) : new IOException($"{path}: {error.Message}", error);
         }
     }
 
     Dictionary<string, object> Load()
     {
         // SQLite would take an empty file for a new one and write into it.
-        if (new FileInfo(connection.DataSource).Length == 0) throw new SqliteException("it is empty", corrupt);
+        if (new FileInfo(Place).Length == 0) throw new SqliteException("it is empty", corrupt);
 
+        StoredFile.MakePrivate(Place);
         connection.Open();
-        // The exclusive lock keeps a second game from writing over the first one's save.
         Execute("PRAGMA locking_mode = EXCLUSIVE");
         using SqliteCommand command = connection.CreateCommand();
         command.CommandText = "PRAGMA integrity_check(1)";
         if (command.ExecuteScalar() is not "ok") throw new SqliteException("the integrity check failed", corrupt);
 
-        command.CommandText = "SELECT count(*) FROM sqlite_schema WHERE name = 'settings'";
-        if (command.ExecuteScalar() is not 1L) throw new SqliteException("there are no settings in it", corrupt);
+        command.CommandText = "SELECT sql FROM sqlite_schema WHERE name = 'settings'";
+        if (command.ExecuteScalar() is not table) throw new SqliteException("there are no settings in it", corrupt);
 
         var values = new Dictionary<string, object>();
         command.CommandText = "SELECT key, value FROM settings";
@@ -110,7 +112,8 @@ sealed class SettingsFile : IDisposable
             if (value != null) values[rows.GetString(0)] = value;
         }
         rows.Close();
-        Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+        // The lock is taken here and kept: a second game must not write over the first one's save.
+        Execute("PRAGMA journal_mode = TRUNCATE; PRAGMA synchronous = FULL; BEGIN EXCLUSIVE; COMMIT");
         return values;
     }
 
@@ -140,10 +143,10 @@ sealed class SettingsFile : IDisposable
 
     static void Create(string path)
     {
-        File.Create(path).Dispose();
+        StoredFile.MakePrivate(path);
         using var file = new SettingsFile(path);
         file.connection.Open();
-        file.Execute("CREATE TABLE settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID");
+        file.Execute(table);
     }
 
     void BackUp(string backup, string fresh)
@@ -156,12 +159,13 @@ sealed class SettingsFile : IDisposable
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{backup} could not be renewed", error);
+            Log.Error($"{backup} could not be renewed: {error.Message}");
         }
     }
 
     void CopyTo(string path)
     {
+        StoredFile.MakePrivate(path);
         using (SqliteCommand command = connection.CreateCommand())
         {
             command.CommandText = "VACUUM INTO $path";
@@ -171,19 +175,6 @@ sealed class SettingsFile : IDisposable
         // SQLite leaves such a copy to the system's cache, but it is about to take the place of an older one.
         using FileStream copy = new(path, FileMode.Open, FileAccess.ReadWrite);
         copy.Flush(flushToDisk: true);
-    }
-
-    /// <summary>Renames a file with its journals to a name not yet taken. False when there was none.</summary>
-    static bool SetAside(string path)
-    {
-        bool found = File.Exists(path);
-        int number = 1;
-        while (parts.Any(part => File.Exists(Aside(part)))) number++;
-        foreach (string part in parts)
-            if (File.Exists(path + part)) File.Move(path + part, Aside(part));
-        return found;
-
-        string Aside(string part) => $"{path}.damaged-{number}{part}";
     }
 
     void Execute(string text)

@@ -9,7 +9,8 @@ sealed class SettingsWriter : IDisposable
     readonly AutoResetEvent work = new(false);
     readonly ManualResetEventSlim idle = new(true);
     Dictionary<string, object?> waiting = [];
-    bool failed, closing;
+    volatile string? trouble;
+    bool closing;
 
     public SettingsWriter(SettingsFile file)
     {
@@ -17,6 +18,9 @@ sealed class SettingsWriter : IDisposable
         thread = new(Run) { Name = "settings writer", IsBackground = true };
         thread.Start();
     }
+
+    /// <summary>Why the latest changes could not be stored; null when they were.</summary>
+    public string? Trouble => trouble;
 
     public void Hand(Dictionary<string, object?> changes)
     {
@@ -40,7 +44,7 @@ sealed class SettingsWriter : IDisposable
             }
         }
         idle.Wait();
-        lock (gate) return !failed;
+        return trouble == null;
     }
 
     void Run()
@@ -56,20 +60,20 @@ sealed class SettingsWriter : IDisposable
                 (batch, waiting) = (waiting, []);
                 idle.Reset();
             }
-            Exception? error = Store(batch);
+            string? before = trouble;
+            trouble = Store(batch);
             lock (gate)
             {
-                failed = error != null;
                 // What could not be stored waits on, under the newer values that came meanwhile.
-                if (failed)
+                if (trouble != null)
                     foreach ((string key, object? value) in batch) waiting.TryAdd(key, value);
-                if (failed || waiting.Count == 0) idle.Set();
+                if (trouble != null || waiting.Count == 0) idle.Set();
             }
-            if (error != null) Log.Error("The settings could not be stored", error);
+            if (trouble != null && trouble != before) Log.Error($"The settings could not be stored: {trouble}");
         }
     }
 
-    Exception? Store(Dictionary<string, object?> batch)
+    string? Store(Dictionary<string, object?> batch)
     {
         try
         {
@@ -78,7 +82,7 @@ sealed class SettingsWriter : IDisposable
         }
         catch (Exception error)
         {
-            return error;
+            return $"{file.Place}: {error.Message}";
         }
     }
 

@@ -96,6 +96,7 @@ public sealed partial class game_manager : screen_script
         load_game();
         if (player_code is "" or "x") player_code_make();
         store_state_tell();
+        StartRoutine(save_watch_corou());
 
         if (tutorial_chk_int > 1) start_game();
         else if (tutorial_chk_int == 1) resume_tutorial();

@@ -37,14 +37,14 @@ public sealed partial class game_manager
 
     // ---- state
 
-    /// <summary>A part of the save could not be read: full saves are off until the next start.</summary>
-    public bool load_error_bool;
+    /// <summary>A part of the save could not be read, or a script failed before it had: full saves are off until the next start.</summary>
+    public bool load_error_bool => damaged_blocks.Count > 0 || !Scenes.IsWhole && !replaced_bool;
 
     /// <summary>The last full save left out what an unfinished battle may still lose.</summary>
     public bool game_force_out_save_no_chk;
 
     readonly HashSet<save_block> damaged_blocks = [];
-    bool saves_together;
+    bool saves_together, replaced_bool;
 
     // ---- storing
 
@@ -95,9 +95,18 @@ public sealed partial class game_manager
         db_manager_db_script.error_pop_open(texts.of(Settings.State == StoreState.FromBackup ? "string_save_from_backup" : "string_save_lost"));
     }
 
+    /// <summary>Tells the player once when what happens now will be lost.</summary>
+    IEnumerator<Wait> save_watch_corou()
+    {
+        while (Settings.Trouble == null && !load_error_bool || game_state == states.battle) yield return wait_1;
+
+        if (Settings.Trouble is { } trouble) db_manager_db_script.error_pop_open(texts.of("string_save_impossible", trouble));
+        else if (damaged_blocks.Count == 0) db_manager_db_script.error_pop_open(texts.of("string_start_failed"));
+    }
+
     public void load_game()
     {
-        load_error_clear();
+        damaged_blocks.Clear();
         load_block(save_block.revives, load_revives);
         load_block(save_block.counters, load_counters);
         load_block(save_block.squad, load_squad);
@@ -114,7 +123,6 @@ public sealed partial class game_manager
         {
             Log.Info($"{(int)block} 오류 발생 load_game  {error.Message}");
             damaged_blocks.Add(block);
-            load_error_bool = true;
             if (block == save_block.revives) reset_revives();
             if (block is save_block.squad or save_block.lists) game_state = states.home;
             db_manager_db_script.error_pop_open($"Error load_game {(int)block}");
@@ -124,7 +132,7 @@ public sealed partial class game_manager
     /// <summary>Everything has been replaced by values that are whole: saving is safe again.</summary>
     public void load_error_clear()
     {
-        load_error_bool = false;
+        replaced_bool = true;
         damaged_blocks.Clear();
     }
 

@@ -66,6 +66,7 @@ public sealed class SettingsTests : IDisposable
     [InlineData("overwritten")]
     [InlineData("holed")]
     [InlineData("deleted")]
+    [InlineData("another program's")]
     public void A_damaged_file_is_kept_and_the_backup_opens(string damage)
     {
         SaveTwice();
@@ -74,6 +75,11 @@ public sealed class SettingsTests : IDisposable
         if (damage == "overwritten") Array.Fill(bytes, (byte)'?');
         if (damage == "holed") Array.Clear(bytes, 4096, 4096);
         System.IO.File.WriteAllBytes(File, bytes);
+        if (damage == "another program's")
+        {
+            Sql(File, "DROP TABLE settings; CREATE TABLE settings (id INTEGER, colour TEXT)");
+            bytes = System.IO.File.ReadAllBytes(File);
+        }
         if (damage == "deleted") System.IO.File.Delete(File);
 
         Settings.Open(File);
@@ -109,17 +115,46 @@ public sealed class SettingsTests : IDisposable
         Settings.UseMemory();
     }
 
+    /// <summary>The game was killed; then the player puts an older save in place of the last one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_save_put_in_place_of_another_is_not_mixed_with_what_a_crash_left(bool fromGameWithLog)
+    {
+        SaveTwice();
+        string older = File + ".older";
+        System.IO.File.Copy(File + ".backup", older);
+        if (fromGameWithLog)
+        {
+            using var crashed = new SqliteConnection($"Data Source={File};Pooling=False");
+            crashed.Open();
+            using SqliteCommand command = crashed.CreateCommand();
+            command.CommandText = "PRAGMA journal_mode = WAL; UPDATE settings SET value = 999";
+            command.ExecuteNonQuery();
+            System.IO.File.Copy(File + "-wal", File + ".left");
+        }
+        else SaveUntilKilled(rounds: 4);
+        if (fromGameWithLog) System.IO.File.Move(File + ".left", File + "-wal");
+        System.IO.File.Copy(older, File, overwrite: true);
+
+        Settings.Open(File);
+        Assert.Equal((StoreState.Sound, 1, 0), (Settings.State, Settings.GetInt("gold"), Settings.GetInt("first")));
+    }
+
+    static void Sql(string file, string text)
+    {
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+        connection.Open();
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = text;
+        command.ExecuteNonQuery();
+    }
+
     [Fact]
     public void What_could_not_be_stored_is_told_and_tried_again()
     {
         SaveTwice();
-        using (var disk = new SqliteConnection($"Data Source={File};Pooling=False"))
-        {
-            disk.Open();
-            using SqliteCommand command = disk.CreateCommand();
-            command.CommandText = "CREATE TRIGGER full BEFORE INSERT ON settings WHEN NEW.value = 'too much' BEGIN SELECT RAISE(ABORT, 'disk full'); END";
-            command.ExecuteNonQuery();
-        }
+        Sql(File, "CREATE TRIGGER full BEFORE INSERT ON settings WHEN NEW.value = 'too much' BEGIN SELECT RAISE(ABORT, 'disk full'); END");
         Settings.Open(File);
         Settings.Set("gold", 5);
         Settings.Set("text", "too much");
@@ -141,7 +176,7 @@ public sealed class SettingsTests : IDisposable
         try
         {
             game.StandardOutput.ReadLine();
-            Assert.Contains("already running", Assert.Throws<IOException>(() => Settings.Open(File)).Message);
+            Assert.Contains("already running", Assert.Throws<StoreInUseException>(() => Settings.Open(File)).Message);
         }
         finally
         {

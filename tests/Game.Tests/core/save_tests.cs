@@ -106,6 +106,35 @@ public class save_tests : game_test
         Assert.Equal("c", Settings.GetString("INVEN_STRING"));
     }
 
+    sealed class broken_device : DeviceServices
+    {
+        public override bool IsOnline => throw new UriFormatException("no address");
+    }
+
+    /// <summary>A script that fails at its start has not loaded its part: what is stored of it stays.</summary>
+    [Fact]
+    public void a_start_that_failed_is_not_stored()
+    {
+        DeviceServices device = Device.Services;
+        Device.Services = new broken_device();
+        try
+        {
+            restart(new() { ["TUTORIAL_CHK_INT"] = 2, ["DAY_BONUS_GET_NUMBER"] = 7 });
+        }
+        finally
+        {
+            Device.Services = device;
+        }
+        expect_error("no address");
+        run(1);
+        Assert.Equal(text_table.of("ENGLISH").find("string_start_failed"), game.db_manager_db_script.error_pop_text.Text);
+        Simulation.LoseFocus();
+        Assert.Equal(7, Settings.GetInt("DAY_BONUS_GET_NUMBER"));
+
+        start();
+        Assert.Equal((false, 7), (game.load_error_bool, game.db_manager_db_script.day_bonus_get_number));
+    }
+
     [Theory]
     [InlineData("3,20", "3,7", false)]
     [InlineData("0,5", "7,5", false)]
