@@ -7,7 +7,7 @@ namespace Desktop;
 
 /// <summary>The machine that the game runs on, and an account of its own that is made on the first start.</summary>
 /// <param name="folder">Where the account's id is kept, apart from the save, so that it outlives a new beginning.</param>
-sealed class DesktopServices(string folder, Action quit) : DeviceServices
+sealed class DesktopServices(string folder) : DeviceServices
 {
     static readonly CultureInfo system = CultureInfo.InstalledUICulture;
 
@@ -28,8 +28,7 @@ sealed class DesktopServices(string folder, Action quit) : DeviceServices
     {
         try
         {
-            if (!File.Exists(accountFile)) File.WriteAllText(accountFile, Guid.NewGuid().ToString("N"));
-            UserId = File.ReadAllText(accountFile).Trim();
+            UserId = ReadAccount();
             UserName = Environment.UserName;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -37,6 +36,20 @@ sealed class DesktopServices(string folder, Action quit) : DeviceServices
             Log.Error("The account cannot be read", error);
         }
         done(UserId != "");
+    }
+
+    /// <summary>An empty file is what a full disk or a power cut left of a first start: nothing hangs on its id yet.</summary>
+    string ReadAccount()
+    {
+        string id = File.Exists(accountFile) ? File.ReadAllText(accountFile).Trim('\0', ' ', '\r', '\n') : "";
+        if (id != "")
+        {
+            StoredFile.MakePrivate(accountFile);
+            return id;
+        }
+        id = Guid.NewGuid().ToString("N");
+        StoredFile.Write(accountFile, id);
+        return id;
     }
 
     public override void OpenWebPage(string address)
@@ -53,5 +66,6 @@ sealed class DesktopServices(string folder, Action quit) : DeviceServices
         }
     }
 
-    public override void Quit() => quit();
+    public event Action? Quitting;
+    public override void Quit() => Quitting?.Invoke();
 }

@@ -9,22 +9,28 @@ using Server;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-string? ownFolder = Environment.GetEnvironmentVariable("HUNTERS_DATA");
-string data = ownFolder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Hunters");
-Directory.CreateDirectory(data);
+string data = "";
 try
 {
+    data = Environment.GetEnvironmentVariable("HUNTERS_DATA") is { Length: > 0 } own
+        ? own : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Hunters");
+    Device.Services = new DesktopServices(data);
     Settings.Open(Path.Combine(data, "save.db"));
 }
-catch (IOException error)
+catch (StoreInUseException error)
 {
-    Log.Error(error.Message);
-    return 1;
+    return StartError.Tell("start_in_use", error.Message);
+}
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+{
+    return StartError.Tell("start_no_room", error.Message);
 }
 // Without a server elsewhere the game brings its own, for this machine alone. It starts while the window opens.
-string? server = Environment.GetEnvironmentVariable("HUNTERS_SERVER");
-Task<GameServer>? own = server != null ? null : Task.Run(() => GameServer.Start(Path.Combine(data, "server"), "http://127.0.0.1:0"));
-Http.Client = new HttpLink(own == null ? Task.FromResult(server!) : own.ContinueWith(static started => started.Result.Address));
+string elsewhere = Environment.GetEnvironmentVariable("HUNTERS_SERVER") ?? "";
+if (elsewhere != "" && HttpLink.Complete(elsewhere) == null) return StartError.Tell("start_wrong_server", elsewhere);
+
+Task<GameServer>? server = elsewhere != "" ? null : Task.Run(() => GameServer.Start(Path.Combine(data, "server"), "http://127.0.0.1:0"));
+Http.Client = new HttpLink(server == null ? Task.FromResult(HttpLink.Complete(elsewhere)!) : Address(server));
 
 using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
 Audio.Device = sounds;
@@ -32,7 +38,7 @@ game_scenes.define();
 PictureBook art = GameArt.Open();
 GameArt.PaintAhead(art);
 using var window = new GameWindow(art, () => Scenes.Start("title"));
-Device.Services = new DesktopServices(data, window.Quit);
+((DesktopServices)Device.Services).Quitting += window.Quit;
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 try
@@ -42,9 +48,23 @@ try
 finally
 {
     if (!Settings.Close()) Log.Error("The last changes could not be saved");
-    if (own is { IsCompletedSuccessfully: true }) await own.Result.DisposeAsync();
+    if (server is { IsCompletedSuccessfully: true }) await server.Result.DisposeAsync();
 }
 return 0;
+
+// The game goes on without one.
+static async Task<string> Address(Task<GameServer> server)
+{
+    try
+    {
+        return (await server).Address;
+    }
+    catch (Exception error)
+    {
+        Log.Error($"The game's own server cannot start: {error.Message}");
+        throw;
+    }
+}
 
 void Close(PosixSignalContext signal)
 {

@@ -15,7 +15,21 @@ public sealed class HttpLink(Task<string> baseAddress) : IHttp, IDisposable
 
     public HttpLink(string baseAddress) : this(Task.FromResult(baseAddress)) { }
 
-    public bool IsReachable => !baseAddress.IsCompletedSuccessfully || Server.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>"that-machine" becomes "http://that-machine:5080". Null for what cannot be a server's address.</summary>
+    public static string? Complete(string address)
+    {
+        const int gamePort = 5080;
+        address = address.Trim();
+        if (!address.Contains("://"))
+        {
+            // A scheme without a port of its own tells whether one was named.
+            if (!Uri.TryCreate("game://" + address, UriKind.Absolute, out Uri? named) || named.Host == "") return null;
+            address = $"http://{named.Host}:{(named.IsDefaultPort ? gamePort : named.Port)}{named.AbsolutePath}";
+        }
+        return Uri.TryCreate(address, UriKind.Absolute, out Uri? server) && server.Scheme is "http" or "https" && server.Host != "" ? server.AbsoluteUri : null;
+    }
+
+    public bool IsReachable => !baseAddress.IsCompleted || baseAddress.IsCompletedSuccessfully && (Server.IsLoopback || NetworkInterface.GetIsNetworkAvailable());
 
     Uri Server => new(baseAddress.Result.TrimEnd('/') + "/");
 

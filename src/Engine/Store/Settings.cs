@@ -24,7 +24,7 @@ public static class Settings
 
     public static StoreState State { get; private set; }
 
-    /// <summary>Why the latest changes could not be stored, with the file's place; null while all is well.</summary>
+    /// <summary>The file that could not take the latest changes; null while all is well.</summary>
     public static string? Trouble => writer?.Trouble;
 
     /// <summary>Reads the store from its file, making folder and file on the first start.</summary>

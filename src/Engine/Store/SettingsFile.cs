@@ -29,6 +29,18 @@ sealed class SettingsFile : IDisposable
 
     public static SettingsFile Open(string path, out Dictionary<string, object> values, out StoreState state)
     {
+        try
+        {
+            return OpenOrMake(path, out values, out state);
+        }
+        catch (SqliteException error)
+        {
+            throw new IOException($"{path}: {error.Message}", error);
+        }
+    }
+
+    static SettingsFile OpenOrMake(string path, out Dictionary<string, object> values, out StoreState state)
+    {
         string backup = path + ".backup", fresh = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         state = StoreState.Sound;
@@ -77,7 +89,8 @@ sealed class SettingsFile : IDisposable
         catch (SqliteException error)
         {
             file.Dispose();
-            throw error.SqliteErrorCode == busy ? new StoreInUseException(path) : new IOException($"{path}: {error.Message}", error);
+            if (error.SqliteErrorCode == busy) throw new StoreInUseException(path);
+            throw;
         }
     }
 

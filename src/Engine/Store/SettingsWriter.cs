@@ -19,8 +19,8 @@ sealed class SettingsWriter : IDisposable
         thread.Start();
     }
 
-    /// <summary>Why the latest changes could not be stored; null when they were.</summary>
-    public string? Trouble => trouble;
+    /// <summary>The file that could not take the latest changes; null when it did.</summary>
+    public string? Trouble => trouble == null ? null : file.Place;
 
     public void Hand(Dictionary<string, object?> changes)
     {
@@ -69,7 +69,7 @@ sealed class SettingsWriter : IDisposable
                     foreach ((string key, object? value) in batch) waiting.TryAdd(key, value);
                 if (trouble != null || waiting.Count == 0) idle.Set();
             }
-            if (trouble != null && trouble != before) Log.Error($"The settings could not be stored: {trouble}");
+            if (trouble != null && trouble != before) Log.Error($"The settings could not be stored in {file.Place}: {trouble}");
         }
     }
 
@@ -82,7 +82,7 @@ sealed class SettingsWriter : IDisposable
         }
         catch (Exception error)
         {
-            return $"{file.Place}: {error.Message}";
+            return error.Message;
         }
     }
 

@@ -26,6 +26,18 @@ public sealed class HttpTests : IDisposable
         listener.Close();
     }
 
+    [Theory]
+    [InlineData("thatmachine", "http://thatmachine:5080/")]
+    [InlineData(" 192.168.1.5:80 ", "http://192.168.1.5/")]
+    [InlineData("localhost:6000", "http://localhost:6000/")]
+    [InlineData("[::1]", "http://[::1]:5080/")]
+    [InlineData("https://play.example/game", "https://play.example/game")]
+    [InlineData("ftp://thatmachine", null)]
+    [InlineData("http://", null)]
+    [InlineData("that machine", null)]
+    [InlineData("thatmachine:many", null)]
+    public void An_address_is_completed_or_refused(string given, string? whole) => Assert.Equal(whole, HttpLink.Complete(given));
+
     [Fact]
     public async Task A_form_keeps_its_order_and_an_answer_waits_for_the_next_frame()
     {
