@@ -12,6 +12,7 @@ public sealed partial class map_script
     public sealed record clear_move_button(string side, map_cell way, SceneObject button, Image image, SceneObject cross);
 
     bool clear_text_ing_bool;
+    string won_cell = "";                                    // the battle behind the popup of the next cell
 
     // ---- straight on into the next cell
 
@@ -46,6 +47,7 @@ public sealed partial class map_script
     {
         if (ui_script.friend_come_ing_bool || board == null) return;
 
+        if (!map_select_pop.Active) won_cell = map_select_string;
         map_cell way = clear_move_btns.First(button => button.side == side).way;
         (car_move_x, car_move_y) = (way.x, way.y);
         string kind = map_select_string = map_token.kind(board[target]);
@@ -63,11 +65,20 @@ public sealed partial class map_script
         battle_show(kind);
     }
 
+    /// <summary>The squad stays: its stage goes on as what it is.</summary>
+    void clear_move_close()
+    {
+        map_select_string = won_cell;
+        auto_on_off_chk_map();
+        map_select_close();
+    }
+
     // ---- the banner
 
     /// <summary>Rises from below, counts the victory, and falls away.</summary>
     public IEnumerator<Wait> clear_text_obj_ani_start()
     {
+        string? won = is_map_battle ? map_select_string : null;          // the battle may be left before it is counted
         if (challenge_script.challenge_battle_bool) player_control_script.shot_btn_enter_bool = false;
         yield return Wait.Seconds(Rng.Range(0, 0.1f));
         if (clear_text_ing_bool) yield break;
@@ -81,7 +92,7 @@ public sealed partial class map_script
         }
         yield return wait_02;
 
-        victory_count();
+        if (won != null) victory_count(won);
         yield return wait_02;
 
         while (clear_text_obj.Active && clear_text_obj.Y >= -500)
@@ -93,12 +104,10 @@ public sealed partial class map_script
         if (challenge_script.challenge_battle_bool) ui.canvas_battle_out_click();
     }
 
-    static void victory_count()
+    static void victory_count(string cell)
     {
-        if (!is_map_battle) return;
-
         achieve_script achievements = game.achieve_manager_achieve_script;
-        if (map_select_string != "boss")
+        if (cell != "boss")
         {
             achievements.achieve_chk("stage");
             return;

@@ -293,7 +293,7 @@ public sealed partial class map_script
     void select_close_click()
     {
         if (game_state == states.map_select) ui.canvas_close("map_select");
-        else map_select_close();
+        else clear_move_close();
     }
 
     void auto_layout(Image window)

@@ -159,8 +159,39 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((states.player_chk, 0), (game_manager.game_state, Time.Scale));
         ui.canvas_close("player_chk");
         Assert.True(map.map_select_pop.Active);
-        tap("window/close");
+        tap("map_select_pop/window/close");
         Assert.Equal((states.battle, 1, true), (game_manager.game_state, Time.Scale, ui.battle_shot_btn.Active));
+    }
+
+    [Fact]
+    public void a_look_at_a_driving_stage_leaves_the_won_battle_as_it_was()
+    {
+        map_script map = game.map_manager_map_script;
+        enter("monster", "man_pistol");
+        game_manager.map_now_string = new zone_map(Enumerable.Repeat("car_gold", map_cell.count)).ToString();
+        map.map_icon_first_set();
+        ui.battle_clear();
+        run(5);
+        ui.clear_btn_show();
+        run(1);
+        map.map_select_open_clear_move("left");
+        tap("right/go");
+        tap("map_select_pop/window/close");
+        Assert.Equal(("monster", false), (map_script.map_select_string, player_control_script.driving_bool));
+    }
+
+    /// <summary>A boss that fell counts as one, however soon the battle is left.</summary>
+    [Theory]
+    [InlineData("boss", true)]
+    [InlineData("monster", false)]
+    public void a_win_is_counted_as_what_it_was(string cell, bool is_boss)
+    {
+        enter(cell, "man_pistol");
+        ui.battle_clear();
+        ui.canvas_battle_out_open();
+        reach(states.map);
+        run(2);
+        Assert.Equal((is_boss, is_boss ? 0 : 1), (game.achieve_manager_achieve_script.day_achieve_boss_kill_bool, achieve_script.achieve_stage_clear));
     }
 
     [Fact]
