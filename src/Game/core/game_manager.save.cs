@@ -314,7 +314,7 @@ public sealed partial class game_manager
 
     /// <summary>An unfinished battle may still be lost, and its gains with it; elsewhere the squad in the slots may not be the run's own.</summary>
     bool is_mid_battle() =>
-        game_state is states.battle or states.battle_out_pop && !ui_script.battle_clear_bool
+        (game_state is states.battle or states.battle_out_pop || game_state == states.inven && inven_manager_inven_script.in_battle) && !ui_script.battle_clear_bool
         || game_state == states.battle_out
         || game_state == states.player_chk && !map_manager_map_script.canvas_map.Active
         || ranking_dungeon_script.ranking_battle_bool

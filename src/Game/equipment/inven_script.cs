@@ -16,7 +16,8 @@ public sealed partial class inven_script : screen_script
     /// <summary>The item in the view can be put on now.</summary>
     public bool item_equip_possible_chk_man_bool;
 
-    bool in_battle => !ui.canvas_home_ui.Active && !game.map_manager_map_script.canvas_map.Active;
+    /// <summary>The screen lies, or would lie, over a battle.</summary>
+    public bool in_battle => !ui.canvas_home_ui.Active && !game.map_manager_map_script.canvas_map.Active;
     upgrade_script workshop => game.upgrade_manager_upgrade_script;
 
     public override void Created() => inven_max_set_bool = false;

@@ -63,10 +63,13 @@ public class save_tests : game_test
     [InlineData("battle_out_pop", false, true)]
     [InlineData("battle_out", true, true)]
     [InlineData("player_chk", false, true)]
+    [InlineData("inven", false, true)]
+    [InlineData("inven", true, false)]
     [InlineData("map", false, false)]
     public void an_unfinished_battle_keeps_its_gains_out_of_the_save(string state, bool cleared, bool left_out)
     {
         game.save_game();
+        game.ui_manager_ui_script.canvas_home_ui.Active = false;
         game_manager.game_state = state;
         ui_script.battle_clear_bool = cleared;
         game.gold_plus(100);
