@@ -130,6 +130,7 @@ public sealed partial class ui_script
     {
         while (!is_covered) yield return wait_0016;
 
+        items.item_all_hide();                               // what flies to the squad has arrived, what lies there is lost
         if (!battle_clear_bool) lv_exp_rollback();           // also what was won while the picture went dark
         if (map_script.auto_on_off_bool) map.auto_play_map_out_chk_bool = true;
         game.monster_all_hide();

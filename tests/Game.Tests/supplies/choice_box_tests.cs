@@ -139,6 +139,28 @@ public sealed class choice_box_tests : game_test
     }
 
     [Fact]
+    public void what_stays_behind_on_the_street_takes_no_place()
+    {
+        win("man_pistol");
+        supplies_are("supply_1_atk,supply_2_movespeed,supply_3_dash,supply_4_hp,");
+        offer.box_show("supply");
+        run(4);
+        game.power_point_now = 9;
+        offer.boxes[1].what_string = "supply_9_def";
+        game.man_1_obj.X -= 3000;                            // nobody picks it up
+        offer.select_drop("select_box_1");
+        game.ui_manager_ui_script.canvas_battle_clear_click();
+        reach(states.map);
+
+        map_script.map_select_string = "supply_item";
+        offer.box_show("supply");
+        run(3);
+        (offer.boxes[1].what_string, offer.boxes[1].cost) = ("supply_10_magicitem", 1);
+        offer.map_supply_select_click(1);
+        Assert.EndsWith("supply_10_magicitem,", game.supply_string);
+    }
+
+    [Fact]
     public void cards_work_at_once_and_the_popup_closes_with_the_last_one()
     {
         win("man_pistol");
