@@ -292,7 +292,7 @@ public sealed partial class map_script
     /// <summary>In a won battle the fight goes on behind the popup.</summary>
     void select_close_click()
     {
-        if (game_state == states.map_select) ui.canvas_close("map_select");
+        if (canvas_map.Active) ui.canvas_close("map_select");
         else clear_move_close();
     }
 

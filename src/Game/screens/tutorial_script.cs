@@ -80,7 +80,7 @@ public sealed partial class tutorial_script : screen_script
         replays = false;
         tutorial_step = replay_end;                          // ends what still moves in the pictures
         tutorial_canvas.Active = intro_set_obj.Active = btn_next.Active = false;
-        game_state = states.home;
+        game_state = ui.below_option;
     }
 
     // ---- from step to step

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The screen router: every screen and popup opens and closes here, by its name.</summary>
 public sealed partial class ui_script
 {
-    string below_option = "";                                // state in which the options were opened
+    /// <summary>State in which the options were opened.</summary>
+    public string below_option { get; private set; } = "";
 
     static map_script map => game.map_manager_map_script;
 
@@ -21,7 +22,7 @@ public sealed partial class ui_script
         switch (what)
         {
             case "option":
-                below_option = game_state;
+                if (game_state != states.option) below_option = game_state;
                 game_state = states.option;
                 game.option_option_script.canvas_option_open();
                 break;
@@ -81,10 +82,9 @@ public sealed partial class ui_script
         switch (what)
         {
             case "option":
-                // A run that is just being chosen goes on; "home" would end it.
-                game_state = below_option is states.zone_select or states.select_player ? below_option : states.home;
+                game_state = below_option;
                 game.option_option_script.canvas_option_close();
-                if (!game.shop_shop_script.canvas_shop.Active) map_is_in_front();
+                if (game_state == states.map) map.map_rotation_particle_chk();
                 break;
             case "select_player":
                 game_state = states.home;

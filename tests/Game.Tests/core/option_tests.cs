@@ -43,4 +43,28 @@ public class option_tests : game_test
         free.supply_ad_pop_close();
         Assert.Equal(("", false), (ad_script.ad_what_string, free.supply_ad_pop.Active));
     }
+
+    [Theory]
+    [InlineData("drone")]
+    [InlineData("zone_select")]
+    [InlineData("artifact")]
+    [InlineData("achieve")]
+    [InlineData("dna_roll")]
+    [InlineData("shop")]
+    [InlineData("map")]
+    public void the_options_give_way_to_the_screen_below(string screen)
+    {
+        ui_script ui = game.ui_manager_ui_script;
+        game.man_1_string = "man_pistol";
+        ui.home_ui_artifact_lock.Active = false;
+        ui.canvas_open(screen);
+        run(1);
+        string state = game_manager.game_state;
+        Assert.NotEqual(states.home, state);
+
+        tap("option_btn");
+        Assert.Equal(states.option, game_manager.game_state);
+        ui.canvas_close("option");
+        Assert.Equal(state, game_manager.game_state);
+    }
 }
