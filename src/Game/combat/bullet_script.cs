@@ -9,6 +9,9 @@ public sealed partial class bullet_script : SceneScript
     const float barrel = 60;                                 // so far it is hidden behind whoever fires it
     const float spin_speed = 600;                            // degrees a second
 
+    /// <summary>Speed that each level of the special bullets adds.</summary>
+    public const int percent_per_supply = 5;
+
     public SceneObject my_obj = null!;                       // the picture, set by the scene
 
     public string bullet_chk_string = "";
@@ -38,7 +41,7 @@ public sealed partial class bullet_script : SceneScript
 
         kind = shot_kind.of(bullet_chk);
         bool driving = player_control_script.driving_bool;
-        speed = driving ? player_control_script.car_speed * 500 + 2500 : kind.speed * (1 + supply_plus_8_bulletspeed * 0.05f);
+        speed = driving ? player_control_script.car_speed * 500 + 2500 : kind.speed * (1 + supply_plus_8_bulletspeed * (percent_per_supply / 100f));
         bullet_hide_time = driving ? 0.7f : kind.seconds + kind.more_seconds();
         pierce_int = kind.pierce();
         bounces = kind.bounces();

@@ -112,7 +112,7 @@ public sealed partial class inven_script
         item_option_cri_rate = item_option_atk_spd = item_option_avoid = item_option_headshot = 0;
         switch (option_string)
         {
-            case "weapa": item_option_atk = 100; break;
+            case "weapa": item_option_atk = gear_special.weapon_attack; break;
             case "atk": item_option_atk_spd = chk_string is "man/machinegun" or "man/roket" ? 200 : 0; break;
             case ['a', 'r', 'm', 'o', _] or ['p', 'a', 'c', 'k', _]: special_set(option_string[^1]); break;
             case [var letter, .. var number] when int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int amount): rolled_set(letter, amount); break;
@@ -131,20 +131,16 @@ public sealed partial class inven_script
     /// <summary>The same for armour and packs; most serve only hunters with a certain type of weapon.</summary>
     void special_set(char letter)
     {
-        const int for_one_type = 30;
-        bool is_plain = select_weap_type_int is 1 or 6;
+        const int tenths = 10;
+        if (gear_special.find(letter) is not { } special || !special.serves(select_weap_type_int)) return;
+
         switch (letter)
         {
-            case 'a': item_option_def = 20; break;
-            case 'b': item_option_avoid = 50; break;
-            case 'c': item_option_hp = 20; break;
-            case 'd': item_option_atk = 20; break;
-            case 'e' when is_plain: item_option_atk = for_one_type; break;
-            case 'f' when select_weap_type_int == 5: item_option_atk = for_one_type; break;
-            case 'g' when select_weap_type_int == 4: item_option_atk = for_one_type; break;
-            case 'h' when select_weap_type_int == 2: item_option_atk = for_one_type; break;
-            case 'i' when select_weap_type_int == 3: item_option_atk = for_one_type; break;
-            case 'j' when is_plain: item_option_headshot = 0.5f; break;
+            case 'a': item_option_def = special.percent; break;
+            case 'b': item_option_avoid = special.percent * tenths; break;
+            case 'c': item_option_hp = special.percent; break;
+            case 'j': item_option_headshot = 0.5f; break;
+            default: item_option_atk = special.percent; break;
         }
     }
 

@@ -8,7 +8,7 @@ public sealed partial class inven_script
     const float percent = 0.010001f;                                     // a little more: sums that should end in .5 round up
     const float tenth = 0.1f;                                            // some bonuses count tenths of a percent
     const int ss_class = 5, bomb_team = 3, bomb_team_speed = 20;
-    const int cri_atk_per_cri = 10;
+    public const int cri_atk_per_cri = 10;
 
     /// <summary>Level of the hunter whose sheet is being computed; 1 outside the squad.</summary>
     public static int chk_man_lv = 1;

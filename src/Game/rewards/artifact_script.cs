@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The artifacts: 23 kinds, each copy of which adds some percent for good.</summary>
 public sealed partial class artifact_script : screen_script
 {
-    const int kinds = 23;
+    const int kinds = artifact_kind.last_number;
 
     /// <summary>Percent that the artifacts add; "magicitem" to the chance of better boxes and drops. No kind raises the critical rate.</summary>
     public static int artifact_hp_plus_int, artifact_atk_plus_int, artifact_def_plus_int, artifact_crirate_plus_int, artifact_criatk_plus_int,
@@ -11,10 +11,6 @@ public sealed partial class artifact_script : screen_script
 
     /// <summary>These are only shown.</summary>
     public static int artifact_fire_atk_plus_int, artifact_ice_atk_plus_int, artifact_elect_atk_plus_int;
-
-    // By number: percent that a copy adds, and how many copies are to be found.
-    static readonly int[] points = [0, 2, 2, 2, 1, 1, 2, 1, 3, 3, 2, 3, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
-    static readonly int[] artifact_max_count_list = [0, 15, 15, 15, 30, 30, 15, 30, 15, 15, 15, 15, 10, 15, 15, 15, 10, 10, 10, 15, 15, 15, 15, 15];
 
     /// <summary>Owned copies by number; read after <see cref="artifact_chk"/>.</summary>
     public readonly int[] artifact_get_count = new int[kinds + 1];
@@ -25,25 +21,21 @@ public sealed partial class artifact_script : screen_script
     public void artifact_state_plus_chk()
     {
         artifact_chk();
-        artifact_hp_plus_int = percent(2, 5, 18);
-        artifact_atk_plus_int = percent(1, 4, 10, 17);
-        artifact_def_plus_int = percent(3, 7, 16);
-        artifact_criatk_plus_int = percent(6);
-        artifact_man_atk_plus_int = percent(8);
-        artifact_girl_atk_plus_int = percent(11);
-        artifact_robot_atk_plus_int = percent(9);
-        artifact_fire_atk_plus_int = percent(13);
-        artifact_ice_atk_plus_int = percent(14);
-        artifact_elect_atk_plus_int = percent(15);
-        artifact_atk_plus_boss_int = percent(19, 20, 21, 22, 23);
-        artifact_magicitem_plus_int = percent(12);
+        artifact_hp_plus_int = percent("string_hp_increase");
+        artifact_atk_plus_int = percent("string_atk_increase");
+        artifact_def_plus_int = percent("string_def_increase");
+        artifact_criatk_plus_int = percent("string_cri_atk_increase");
+        artifact_man_atk_plus_int = percent("string_man_atk_increase");
+        artifact_girl_atk_plus_int = percent("string_girl_atk_increase");
+        artifact_robot_atk_plus_int = percent("string_robot_atk_increase");
+        artifact_fire_atk_plus_int = percent("string_fire_atk");
+        artifact_ice_atk_plus_int = percent("string_ice_atk");
+        artifact_elect_atk_plus_int = percent("string_elec_atk");
+        artifact_atk_plus_boss_int = percent("string_boss_damage_increase");
+        artifact_magicitem_plus_int = percent("string_magic_item");
 
-        int percent(params ReadOnlySpan<int> numbers)
-        {
-            int sum = 0;
-            foreach (int number in numbers) sum += points[number] * artifact_get_count[number];
-            return sum;
-        }
+        int percent(string bonus) => Enumerable.Range(1, kinds).Where(number => artifact_kind.of(number).bonus == bonus)
+            .Sum(number => artifact_kind.of(number).percent * artifact_get_count[number]);
     }
 
     // ---- owned ones: "artifact_", number, "_", count, joined by commas

@@ -8,6 +8,14 @@ public sealed partial class artifact_script
     static readonly int[][] zone_kinds = [[], [1, 2, 3], [10, 8, 6], [15, 14, 9], [13, 11, 12], [16, 17, 18]];
     static readonly int[] team_level_kinds = [4, 5, 7];
 
+    /// <summary>Where a kind is found, such as "zone_2"; the key of its text begins so.</summary>
+    public static string place_of(int number)
+    {
+        if (number > first_boss_kind) return $"zone_{number - first_boss_kind}_hard_boss";
+
+        return team_level_kinds.Contains(number) ? "zone_team_lv" : $"zone_{Array.FindIndex(zone_kinds, kinds => kinds.Contains(number))}";
+    }
+
     Vector3 search_dummy_obj_Vector3;
 
     static bool is_boss_battle => map_script.map_select_string == "boss";
@@ -70,7 +78,7 @@ public sealed partial class artifact_script
         artifact_chk();
         IEnumerable<int> found = team_level ? team_level_kinds : zone_kinds[zone_now_int];
         if (!team_level && is_boss_battle && ui_script.is_hard) found = found.Append(first_boss_kind + zone_now_int);
-        int[] wanted = found.Where(number => artifact_get_count[number] < artifact_max_count_list[number]).ToArray();
+        int[] wanted = found.Where(number => artifact_get_count[number] < artifact_kind.of(number).most).ToArray();
         if (wanted.Length == 0) item_drop();
         else drop($"artifact_{wanted[Rng.Range(0, wanted.Length)]}");
     }

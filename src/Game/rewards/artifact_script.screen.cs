@@ -55,7 +55,7 @@ public sealed partial class artifact_script
         for (int number = 1; number <= kinds; number++)
         {
             int count = artifact_get_count[number];
-            bool is_full = count >= artifact_max_count_list[number];
+            bool is_full = count >= artifact_kind.of(number).most;
             artifact_obj_list[number].Active = count != 0;
             artifact_max_list[number].Active = is_full;
             if (!is_full) artifact_count_list[number].Text = count.ToString();
@@ -70,12 +70,12 @@ public sealed partial class artifact_script
         artifact_view_pop_ParticleSystem.Play();
         artifact_view_pop_artifact_icon_Image.Picture = pictures.artifact_sprite_script.sprite_img[num];
 
-        int count = artifact_get_count[num], most = artifact_max_count_list[num];
+        int count = artifact_get_count[num], most = artifact_kind.of(num).most;
         artifact_view_pop_name.Caption = $"artifact_{num}";
         artifact_view_pop_info.Say(() =>
         {
             texts.item_name_set($"artifact_{num}");
-            return texts.select_text_2.Text + string.Format(bonus, count * points[num]) + $"\n<color='#777777'>({texts.string_string})</color>";
+            return texts.select_text_2.Text + string.Format(bonus, count * artifact_kind.of(num).percent) + $"\n<color='#777777'>({texts.string_string})</color>";
         });
         artifact_view_pop_count.Text = count.ToString();
         artifact_view_pop_max_count.Text = $"{count} / {most}";

@@ -7,7 +7,8 @@ namespace Game;
 public sealed partial class hunter_script : SceneScript
 {
     const float shot_wait_least = 0.07f;
-    const int heal_base = 10, heal_per_supply = 5, heal_item_bonus = 20;
+    const int heal_base = 10, heal_item_bonus = 20;
+    public const int heal_per_supply = 5;
     const int first_dash_reach = 400;
     const float flame_reach = 250;
 

@@ -5,6 +5,7 @@ public static class item_texts
 {
     const string green = "#5DEC67", orange = "#FF9000";
     const int options_at_most = 5;
+    const int better_items_told = 10;                        // the draws for boxes and drops each make their own of a level
 
     // ---- names
 
@@ -23,30 +24,18 @@ public static class item_texts
     public static string supply_bonus(int number, int level)
     {
         level = Math.Max(1, level);
+        if (supply_kind.find(number) is not { } kind) return "";
+
         return number switch
         {
-            1 => percent("string_atk_increase", 10),
-            2 => percent("string_move_speed", 5),
-            3 => words.of("string_dash_time"),
-            4 => percent("string_hp_increase", 10),
-            5 => percent("string_cri_atk_increase", 20),
-            6 => percent("string_heal", 5),
-            7 => percent("string_atk_speed_increase", 5),
-            8 => percent("string_bullet_spd_range", 5),
-            9 => percent("string_def_increase", 10),
-            10 => percent("string_magic_item", 10),
-            11 => percent("string_avoid_rate_increase", 3),
-            12 => percent("string_cri_rate_increase", 3),
-            13 => $"{percent("string_hp", 5)}, {close_up(percent("string_atk", 5))}",
-            14 => percent("string_fire_atk", 20),
-            15 => percent("string_ice_atk", 20),
-            16 => percent("string_elec_atk", 20),
-            17 => $"{percent("string_cri_rate", 1)}, {close_up(percent("string_cri_atk", 10))}",
-            18 => percent("string_bomb_atk", 20),
-            19 => $"{words.of("string_heal_every_sec")} +{level}",
-            20 => percent("string_exp", 5),
-            24 => percent("string_robot_all", 10),
-            _ => "",
+            3 => words.of(kind.bonus),
+            6 => percent(kind.bonus, hunter_script.heal_per_supply),
+            8 => percent(kind.bonus, bullet_script.percent_per_supply),
+            10 => percent(kind.bonus, better_items_told),
+            13 => $"{percent(kind.bonus, kind.per_level)}, {close_up(percent("string_atk", kind.per_level))}",
+            17 => $"{percent(kind.bonus, kind.per_level)}, {close_up(percent("string_cri_atk", inven_script.cri_atk_per_cri))}",
+            19 => $"{words.of(kind.bonus)} +{kind.per_level * level}",
+            _ => percent(kind.bonus, kind.per_level),
         };
 
         string percent(string bonus, int each_level) => $"{words.of(bonus)} +{each_level * level}%";
@@ -60,29 +49,8 @@ public static class item_texts
     /// <summary>What an artifact raises, by how many percent each copy does, and where it is found.</summary>
     public static (string bonus, int percent, string place) artifact(int number)
     {
-        (string bonus, int percent, string place) = number switch
-        {
-            1 => ("string_atk_increase", 2, "zone_1"),
-            2 => ("string_hp_increase", 2, "zone_1"),
-            3 => ("string_def_increase", 2, "zone_1"),
-            4 => ("string_atk_increase", 1, "zone_team_lv"),
-            5 => ("string_hp_increase", 1, "zone_team_lv"),
-            6 => ("string_cri_atk_increase", 2, "zone_2"),
-            7 => ("string_def_increase", 1, "zone_team_lv"),
-            8 => ("string_man_atk_increase", 3, "zone_2"),
-            9 => ("string_robot_atk_increase", 3, "zone_3"),
-            10 => ("string_atk_increase", 2, "zone_2"),
-            11 => ("string_girl_atk_increase", 3, "zone_4"),
-            12 => ("string_magic_item", 1, "zone_4"),
-            13 => ("string_fire_atk", 2, "zone_4"),
-            14 => ("string_ice_atk", 2, "zone_3"),
-            15 => ("string_elec_atk", 2, "zone_3"),
-            16 => ("string_def_increase", 2, "zone_5"),
-            17 => ("string_atk_increase", 2, "zone_5"),
-            18 => ("string_hp_increase", 2, "zone_5"),
-            _ => ("string_boss_damage_increase", 2, $"zone_{number - 18}_hard_boss"),
-        };
-        return (words.of(bonus), percent, words.of(place + "_ran_string"));
+        artifact_kind kind = artifact_kind.of(number);
+        return (words.of(kind.bonus), kind.percent, words.of(artifact_script.place_of(number) + "_ran_string"));
     }
 
     // ---- options of gear
@@ -99,27 +67,19 @@ public static class item_texts
         "skill" => special($"{words.of("skill")} : {words.of(hunter + "_skill")}"),
         "synergy" => special($"{words.of("item_synergy")} : {words.of(hunter + "_item_synergy")}"),
         "atk" => special(words.of(hunter + "_item_atk")),
-        "weapa" => special(words.of("string_atk_increase") + " +100%"),
-        ['a', 'r', 'm', 'o', _] or ['p', 'a', 'c', 'k', _] => special(gear_special(code[^1])),
+        "weapa" => special($"{words.of("string_atk_increase")} +{gear_special.weapon_attack}%"),
+        ['a', 'r', 'm', 'o', _] or ['p', 'a', 'c', 'k', _] => special(gear_bonus(code[^1])),
         [var letter, .. var number] when int.TryParse(number, out int amount) => rolled(letter, amount),
         _ => "",
     };
 
     static string special(string text) => $"<color='{orange}'>{text}</color>";
 
-    static string gear_special(char letter) => letter switch
+    static string gear_bonus(char letter) => gear_special.find(letter) switch
     {
-        'a' => words.of("string_def_increase") + " +20%",
-        'b' => words.of("string_avoid_rate_increase") + " +5%",
-        'c' => words.of("string_hp_increase") + " +20%",
-        'd' => words.of("string_atk_increase") + " +20%",
-        'e' => words.of("string_normal_atk") + " +30%",
-        'f' => words.of("string_bomb_atk") + " +30%",
-        'g' => words.of("string_elec_atk") + " +30%",
-        'h' => words.of("string_fire_atk") + " +30%",
-        'i' => words.of("string_ice_atk") + " +30%",
-        'j' => words.of("string_headshot"),
-        _ => "",
+        null => "",
+        { percent: 0 } told => words.of(told.bonus),
+        { } counted => $"{words.of(counted.bonus)} +{counted.percent}%",
     };
 
     static string rolled(char letter, int amount)

@@ -84,6 +84,6 @@ public sealed partial class text_script
 
     /// <summary>Title and text of what a weapon of the highest class adds: "synergy", "atk" or "weapa".</summary>
     public void item_option_special_weap_chk(string hunter, string option_what) => (text_string_1, text_string_2) = option_what == "weapa"
-        ? (of("string_atk_increase"), " +100%")
+        ? (of("string_atk_increase"), $" +{gear_special.weapon_attack}%")
         : (of("item_" + option_what), of($"{hunter}_item_{option_what}"));
 }

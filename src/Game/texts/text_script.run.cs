@@ -49,20 +49,20 @@ public sealed partial class text_script
     /// <param name="ability">1 to 9.</param>
     public void team_lv_icon_info_set(Label label, int ability)
     {
-        (string bonus, int percent) = ability switch
+        string bonus = ability switch
         {
-            1 => ("string_hp_increase", 1),
-            2 => ("string_atk_increase", 1),
-            3 => ("string_def_increase", 1),
-            4 => ("string_cri_rate_increase", 1),
-            5 => ("string_cri_atk_increase", 5),
-            6 => ("string_avoid_rate_increase", 1),
-            7 => ("string_atk_speed_increase", 1),
-            8 => ("string_move_speed", 1),
-            9 => ("string_exp", 1),
-            _ => ("", 0),
+            1 => "string_hp_increase",
+            2 => "string_atk_increase",
+            3 => "string_def_increase",
+            4 => "string_cri_rate_increase",
+            5 => "string_cri_atk_increase",
+            6 => "string_avoid_rate_increase",
+            7 => "string_atk_speed_increase",
+            8 => "string_move_speed",
+            9 => "string_exp",
+            _ => "",
         };
-        if (percent > 0) label.Say(() => $"{of(bonus)} +{percent}%");
+        if (bonus != "") label.Say(() => $"{of(bonus)} +{team_ability.step_of(ability)}%");
     }
 
     /// <param name="rank">As the server wrote it; "no" below the first hundred.</param>

@@ -37,6 +37,24 @@ public sealed class drone_tests : battle_test
             (drone_script.drone_power, drone_script.drone_power_boss, drone_script.drone_cri_rate, drone_script.drone_cri_atk, drone_script.drone_shot_wait_time));
     }
 
+    [Theory]
+    [InlineData("a50", 90, 4, 3, 5, 150, 0.5f, 10)]
+    [InlineData("b50", 60, 6, 3, 5, 150, 0.5f, 10)]
+    [InlineData("c100", 60, 4, 6, 5, 150, 0.5f, 10)]
+    [InlineData("d30", 60, 4, 3, 8, 150, 0.5f, 10)]
+    [InlineData("e30", 60, 4, 3, 5, 180, 0.5f, 10)]
+    [InlineData("f200", 60, 4, 3, 5, 150, 0.4f, 10)]
+    [InlineData("g30", 60, 4, 3, 5, 150, 0.5f, 13)]
+    public void each_option_helps_a_hunter_in_its_own_way(string option, int hp, int attack, int defence, float cri_rate, int cri_atk, float wait, float avoid)
+    {
+        game.drone_manager_drone_script.drone_chk($"5S_normal_1_x_x_0/{option}");
+        inven_script sheet = game.inven_manager_inven_script;
+        sheet.player_state_set("man_pistol");
+        Assert.Equal((hp, attack, defence, cri_rate, cri_atk, avoid),
+            (sheet.select_state_hp, sheet.select_state_atk, sheet.select_state_def, sheet.select_state_cri_rate, sheet.select_state_cri_atk, sheet.select_state_avoid_rate));
+        Assert.Equal(wait, sheet.select_state_atk_speed, 0.001f);
+    }
+
     [Fact]
     public void options_help_the_squad_only_while_that_drone_is_the_one_looked_at()
     {

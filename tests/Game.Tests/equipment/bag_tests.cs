@@ -68,7 +68,7 @@ public sealed class bag_tests : gear_test
         bag.equip_click("armo0");
         tap("unequip");
         Assert.Equal($"man_pistol*{pistol}", stored.hunters);
-        Assert.Equal(armour, bag.inven_all_string_list[3]);
+        Assert.Equal(armour, stored.bag.Split(',')[3]);
     }
 
     [Fact]

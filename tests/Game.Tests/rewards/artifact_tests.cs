@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using Game;
 
@@ -15,6 +16,49 @@ public sealed class artifact_tests : game_test
         artifacts.artifact_insert("artifact_1");
         Assert.Equal("broken,artifact_10_1,artifact_3_3,artifact_1_1", Settings.GetString("ARTIFACT_STRING"));
         Assert.Equal((6, 4), (artifact_script.artifact_def_plus_int, artifact_script.artifact_atk_plus_int));
+    }
+
+    /// <summary>One copy of each: what it tells, and what it brings.</summary>
+    [Fact]
+    public void every_artifact_brings_what_it_tells()
+    {
+        const string expected = """
+            1: Increase ATK +2%, 1 / 15
+            2: Increase HP +2%, 1 / 15
+            3: Increase DEF +2%, 1 / 15
+            4: Increase ATK +1%, 1 / 30
+            5: Increase HP +1%, 1 / 30
+            6: Increase CRI ATK +2%, 1 / 15
+            7: Increase DEF +1%, 1 / 30
+            8: Male Hunter ATK +3%, 1 / 15
+            9: Robot Hunter ATK +3%, 1 / 15
+            10: Increase ATK +2%, 1 / 15
+            11: Female Hunter ATK +3%, 1 / 15
+            12: Obtain advanced item rate +1%, 1 / 10
+            13: Flame Weapon ATK +2%, 1 / 15
+            14: Ice Weapon ATK +2%, 1 / 15
+            15: Electronic Weapon ATK +2%, 1 / 15
+            16: Increase DEF +2%, 1 / 10
+            17: Increase ATK +2%, 1 / 10
+            18: Increase HP +2%, 1 / 10
+            19: Boss damage increase +2%, 1 / 15
+            20: Boss damage increase +2%, 1 / 15
+            21: Boss damage increase +2%, 1 / 15
+            22: Boss damage increase +2%, 1 / 15
+            23: Boss damage increase +2%, 1 / 15
+            """;
+        var told = new List<string>();
+        for (int number = 1; number <= 23; number++)
+        {
+            game.artifact_string = $"artifact_{number}_1";
+            ui_script.ui_script_singlton.lock_ui_chk();
+            artifacts.artifact_canvas_open();
+            artifacts.artifact_click(number);
+            string view = Regex.Replace(artifacts.artifact_view_pop_info.Text.Split('\n')[0], "<[^>]+>", "");
+            Assert.Equal(view, Regex.Replace(artifacts.artifact_all_text.Text, "<[^>]+>", ""));
+            told.Add($"{number}: {view}, {artifacts.artifact_view_pop_max_count.Text}");
+        }
+        Assert.Equal(expected, string.Join('\n', told));
     }
 
     [Fact]

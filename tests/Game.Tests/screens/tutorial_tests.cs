@@ -49,6 +49,9 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Camera camera = game.player_control_obj_player_control_script.battle_camera;
         Assert.Equal((1, default), (camera.Zoom, camera.Lift));                 // the camp fills the picture
         Assert.Equal(("home", 0, 2, false), (game_manager.game_state, game_manager.clear_map_int, game.tutorial_chk_int, tutorial_script.tutorial_bool));
+
+        start();                                             // nobody has to learn it twice
+        Assert.Equal(("home", false, "man_pistol,girl_uzi,girl_shotgun,man_roket"), (game_manager.game_state, tutorial_script.tutorial_bool, game_manager.hunter_get_string));
     }
 
     [Fact]

@@ -23,6 +23,35 @@ public class text_lookup_tests : game_test
         Assert.Equal((name, bonus), (texts.select_text.Text, texts.select_text_2.Text));
     }
 
+    [Fact]
+    public void every_supply_tells_what_two_levels_bring()
+    {
+        const string expected = """
+            1: Increase ATK +20%
+            2: Increase movement SPD +10%
+            3: Dash cooldown reduction
+            4: Increase HP +20%
+            5: Increase CRI ATK +40%
+            6: HP recovery +10%
+            7: Increase ATK SPD +10%
+            8: Bullet speed, range +10%
+            9: Increase DEF +20%
+            10: Obtain advanced item rate +20%
+            11: Increased evasion rate +6%
+            12: Increase CRI Chance +6%
+            13: HP +10%, ATK +10%
+            14: Flame Weapon ATK +40%
+            15: Ice Weapon ATK +40%
+            16: Electronic Weapon ATK +40%
+            17: CRI Chance +2%, CRI Damage +20%
+            18: Explosive Weapon ATK +40%
+            19: HP recovery every 10 sec +2
+            20: Earn Battle Point +10%
+            24: Robot HP, ATK, DEF +20%
+            """;
+        Assert.Equal(expected, string.Join('\n', supply_kind.all.Select(static kind => $"{kind.number}: {item_texts.supply_bonus(kind.number, level: 2)}")));
+    }
+
     [Theory]
     [InlineData("1N_armo_a_1_x", "No additional options.")]
     [InlineData("3S_pack_b_1_x_0/b12/d25", "Increase ATK<color='#5DEC67'> +12%</color>\nIncrease CRI Chance<color='#5DEC67'> +2.5%</color>")]
