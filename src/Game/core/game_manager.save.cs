@@ -317,7 +317,7 @@ public sealed partial class game_manager
         (game_state is states.battle or states.battle_out_pop || game_state == states.inven && inven_manager_inven_script.in_battle) && !ui_script.battle_clear_bool
         || game_state == states.battle_out
         || game_state == states.player_chk && !map_manager_map_script.canvas_map.Active
-        || ranking_dungeon_script.ranking_battle_bool
+        || !battle_mode.now.can_wait
         || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
         || save_squard_manager_save_squard_script.save_squad_pop_obj.Active;
 

@@ -55,8 +55,7 @@ public sealed partial class item_manager
     static (int least, int most) tiers(bool weapon)
     {
         int zone = zone_now_int;
-        if (team_lvup_script.team_lv_battle_bool)
-            return team_lvup_script.select_team_lv_battle_int switch { > 80 => (2, weapon ? 6 : 5), > 60 => (1, 4), > 40 => (1, 3), > 20 => (1, 2), _ => (1, 1) };
+        if (battle_mode.now.gear_tiers(weapon) is { } tiers) return tiers;
         if (game_state == states.shop) return (1, weapon ? 6 : 5);
 
         return zone switch { 3 => (1, weapon ? 4 : 3), 5 => weapon ? (3, 6) : (1, 5), _ => (1, zone) };

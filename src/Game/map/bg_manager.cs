@@ -104,7 +104,7 @@ public sealed partial class bg_manager : SceneScript
         limits_reset();
         special_sets_hide();
         if (stage.Contains("hunter")) hunter_call_set();
-        if (team_lvup_script.team_lv_battle_bool || challenge_script.challenge_battle_bool)
+        if (!is_map_battle && !battle_mode.now.is_arena)
         {
             zone_now_int = Rng.Range(1, zones + 1);
             bg_first_install();
@@ -173,7 +173,7 @@ public sealed partial class bg_manager : SceneScript
         bg_limit_left_obj.X = 1550;
         bg_limit_right_obj.X = 7500;
         limit_markers_show(true);
-        if (team_lvup_script.team_lv_battle_bool) game.team_lvup_manager_team_lvup_script.wave_clear_next_set();
+        battle_mode.now.limits_set();
 
         jump_no_bool = synergy_no_start_bool = false;
         monster_show_bool = true;

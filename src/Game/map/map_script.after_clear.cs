@@ -79,7 +79,7 @@ public sealed partial class map_script
     public IEnumerator<Wait> clear_text_obj_ani_start()
     {
         string? won = is_map_battle ? map_select_string : null;          // the battle may be left before it is counted
-        if (challenge_script.challenge_battle_bool) player_control_script.shot_btn_enter_bool = false;
+        if (battle_mode.now.ends_with_banner) player_control_script.shot_btn_enter_bool = false;
         yield return Wait.Seconds(Rng.Range(0, 0.1f));
         if (clear_text_ing_bool) yield break;
 
@@ -101,7 +101,7 @@ public sealed partial class map_script
             yield return Wait.NextFrame;
         }
         clear_text_obj.Active = clear_text_ing_bool = false;
-        if (challenge_script.challenge_battle_bool) ui.canvas_battle_out_click();
+        if (battle_mode.now.ends_with_banner) ui.canvas_battle_out_click();
     }
 
     static void victory_count(string cell)

@@ -57,10 +57,38 @@ public abstract class battle_mode
     /// <summary>What an elite counts.</summary>
     public virtual int elite_kills => 1;
 
+    // ---- what it brings
+
     /// <summary>What a monster leaves as it falls.</summary>
     public virtual void drop(monster_script monster) { }
 
+    /// <summary>What a kill brings the team; 0 where its level does not grow.</summary>
+    public virtual int exp_for_team => 0;
+
+    /// <summary>Every kill counts for a score, and brings no exp. Nobody talks.</summary>
+    public virtual bool is_scored => false;
+
+    /// <summary>Worst and best make of gear, where the zone does not decide.</summary>
+    public virtual (int least, int most)? gear_tiers(bool weapon) => null;
+
+    /// <summary>Artifacts in its reward boxes, where the zone does not decide.</summary>
+    public virtual int[] artifacts => [];
+
+    /// <summary>One in so many reward boxes holds an artifact; 0 for none.</summary>
+    public virtual int artifact_one_in => 0;
+
+    /// <summary>How much money falls out of a reward box.</summary>
+    /// <param name="by_zone">What the zone would give.</param>
+    public virtual int box_pickups(int by_zone) => by_zone;
+
     // ---- the street
+
+    /// <summary>Narrows the street that has just been laid out.</summary>
+    public virtual void limits_set() { }
+
+    /// <summary>The street is cut into arenas: at its end the squad presses on.</summary>
+    public virtual bool has_arenas => false;
+    public virtual bool is_between_arenas => false;
 
     /// <summary>An open field without kerbs, houses and obstacles.</summary>
     public virtual bool is_arena => false;
@@ -79,6 +107,12 @@ public abstract class battle_mode
     public virtual bool can_wait => true;
 
     // ---- its end
+
+    /// <summary>Nobody needs to close what pops up.</summary>
+    public virtual bool plays_itself => false;
+
+    /// <summary>The banner of the victory leads back by itself.</summary>
+    public virtual bool ends_with_banner => false;
 
     /// <summary>As many have fallen as must.</summary>
     public virtual void all_fallen() => ui.battle_clear();

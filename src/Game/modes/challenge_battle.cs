@@ -48,6 +48,7 @@ public sealed class challenge_battle : squad_battle
 
     // ---- its end
 
+    public override bool ends_with_banner => true;
     public override void won() => challenge.challenge_clear();
     public override int time_limit => 120;
     public override bool is_over => challenge.challenge_over_pop_obj.Active;

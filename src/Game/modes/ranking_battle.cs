@@ -9,6 +9,7 @@ public sealed class ranking_battle : squad_battle
 
     public override string stage => "ranking_dungeon";
     public override bool is_arena => true;
+    public override bool is_scored => true;
 
     // ---- the monsters
 

@@ -58,6 +58,8 @@ public sealed class run_battle : battle_mode
             items.item_drop("normal", monster.Object.X, monster.Object.Y, monster.Object.Z);
     }
 
+    public override int exp_for_team => team_exp.of_run_kill(zone_now_int);
+
     // ---- its end
 
     public override void won() => ui.StartRoutine(ui.battle_clear_corou());

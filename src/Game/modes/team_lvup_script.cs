@@ -42,7 +42,10 @@ public sealed partial class team_lvup_script : screen_script
     /// <summary>One kill. What goes beyond the next level is lost.</summary>
     public void team_exp_plus()
     {
-        team_lv_exp_long += team_lv_battle_bool ? team_exp.of_kill(select_team_lv_battle_int, select_team_lv_battle_int - game.team_lv) : team_exp.of_run_kill(zone_now_int);
+        long exp = battle_mode.now.exp_for_team;
+        if (exp == 0) return;
+
+        team_lv_exp_long += exp;
         if (game.team_lv >= team_lv_max_stage) team_lv_exp_long = 0;
         else if (team_lv_exp_long >= team_lv_next_exp) level_up();
         battle_bar_set();

@@ -106,8 +106,7 @@ public sealed partial class achieve_script
         ready_when(19, clear_map_int >= 25);
         ready_when(1, clear_map_int >= 35);
         ready_when(21, clear_map_int >= 50);
-        ready_when(17, !team_lvup_script.team_lv_battle_bool && !challenge_script.challenge_battle_bool
-            && game.supply_manager_supply_script.supply_get_string[1..6].All(static supply => supply != ""));
+        ready_when(17, is_map_battle && game.supply_manager_supply_script.supply_get_string[1..6].All(static supply => supply != ""));
         ready_when(16, day_achieve_pass_paper_bool);
         ready_when(2, day_achieve_boss_kill_bool);
         ready_when(3, day_achieve_search_clear_bool);

@@ -127,7 +127,7 @@ public sealed partial class achieve_script
         achieve_artifact_name_text.Text = texts.select_text.Text;
         achieve_artifact_info_text.Text = texts.select_text_3.Text;
         achieve_artifact_obj_Image.Picture = pictures.artifact_sprite_script.sprite_img[int.Parse(artifact_name["artifact_".Length..])];
-        if (team_lvup_script.team_lv_battle_bool && game.team_lvup_manager_team_lvup_script.squad.remember_auto_on) StartRoutine(auto_close_artifact());
+        if (battle_mode.now.plays_itself) StartRoutine(auto_close_artifact());
     }
 
     IEnumerator<Wait> achieve_pop_ani_corou(float delay_time)
@@ -161,6 +161,6 @@ public sealed partial class achieve_script
     IEnumerator<Wait> auto_close_artifact()
     {
         for (int second = 0; second < artifact_auto_seconds; second++) yield return Wait.RealSeconds(1);
-        if (team_lvup_script.team_lv_battle_bool) achieve_pop_close();
+        if (battle_mode.now.plays_itself) achieve_pop_close();
     }
 }

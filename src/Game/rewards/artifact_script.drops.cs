@@ -6,7 +6,7 @@ public sealed partial class artifact_script
     const int first_boss_kind = 18;                          // the boss of zone 1 has the next one
 
     static readonly int[][] zone_kinds = [[], [1, 2, 3], [10, 8, 6], [15, 14, 9], [13, 11, 12], [16, 17, 18]];
-    static readonly int[] team_level_kinds = [4, 5, 7];
+    public static readonly int[] team_level_kinds = [4, 5, 7];
 
     /// <summary>Where a kind is found, such as "zone_2"; the key of its text begins so.</summary>
     public static string place_of(int number)
@@ -72,12 +72,13 @@ public sealed partial class artifact_script
     /// <summary>One that the player may still collect, or gear.</summary>
     public void artifact_drop()
     {
-        bool team_level = team_lvup_script.team_lv_battle_bool;
-        if (!team_level && zone_now_int is < 1 or > 5) return;
+        int[] in_boxes = battle_mode.now.artifacts;
+        bool by_zone = in_boxes.Length == 0;
+        if (by_zone && zone_now_int is < 1 or > 5) return;
 
         artifact_chk();
-        IEnumerable<int> found = team_level ? team_level_kinds : zone_kinds[zone_now_int];
-        if (!team_level && is_boss_battle && ui_script.is_hard) found = found.Append(first_boss_kind + zone_now_int);
+        IEnumerable<int> found = by_zone ? zone_kinds[zone_now_int] : in_boxes;
+        if (by_zone && is_boss_battle && ui_script.is_hard) found = found.Append(first_boss_kind + zone_now_int);
         int[] wanted = found.Where(number => artifact_get_count[number] < artifact_kind.of(number).most).ToArray();
         if (wanted.Length == 0) item_drop();
         else drop($"artifact_{wanted[Rng.Range(0, wanted.Length)]}");
@@ -99,7 +100,7 @@ public sealed partial class artifact_script
     void drop(string what)
     {
         Vector3 place = is_boss_battle ? game.game_manager_monster_manager.monster_boss_obj.Position
-            : team_lvup_script.team_lv_battle_bool ? ui.box_obj.Object.Position : search_dummy_obj_Vector3;
+            : battle_mode.now.artifacts.Length > 0 ? ui.box_obj.Object.Position : search_dummy_obj_Vector3;
         items.item_drop(what, place.X, place.Y, place.Z);
     }
 }

@@ -164,7 +164,8 @@ public sealed partial class ui_script
                 if (extra != "") drop(extra);
                 yield return wait_01;
             }
-            if (team_lvup_script.team_lv_battle_bool && Rng.Range(0, artifact_one_in(team_lvup_script.select_team_lv_battle_int)) == 0) game.artifact_manager_script.artifact_drop();
+            int one_in = battle_mode.now.artifact_one_in;
+            if (one_in > 0 && Rng.Range(0, one_in) == 0) game.artifact_manager_script.artifact_drop();
             if (bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2")) clear_btn_show();
         }
         if (box.Name is "gold_box" or "iron_box" or "dna_box" or "power_up")
@@ -177,14 +178,6 @@ public sealed partial class ui_script
         void drop(string what) => items.item_drop(what, box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z);
     }
 
-    /// <summary>One in so many boxes of a team-level stage holds an artifact.</summary>
-    public static int artifact_one_in(int stage) => stage switch
-    {
-        < 5 => 50,
-        < 50 => 45 - stage / 10 * 5,
-        _ => 29 - stage / 10,
-    };
-
     /// <summary>A stream of pickups, the richer the later the zone.</summary>
     public IEnumerator<Wait> box_drop_many_corou(float drop_pos_x, float drop_pos_y, float drop_pos_z, string what)
     {
@@ -196,11 +189,7 @@ public sealed partial class ui_script
             "dna" => Math.Min(most, Rng.Range(3, zone_now_int + 5)) + bonus * achieve_script.map_dna_plus_int,
             _ => Math.Min(most_power, Rng.Range(1, zone_now_int + 2)),
         };
-        if (team_lvup_script.team_lv_battle_bool && what != "power_up")
-        {
-            int team_lv_drop_min = Math.Min(10, team_lvup_script.select_team_lv_battle_int / 10 + 4);
-            drop_many_max = Rng.Range(team_lv_drop_min, team_lv_drop_min + 5);
-        }
+        if (what != "power_up") drop_many_max = battle_mode.now.box_pickups(drop_many_max);
         yield return wait_01;
 
         int chk_int = 0;
@@ -210,7 +199,7 @@ public sealed partial class ui_script
             yield return wait_005;
         }
         while (++chk_int < drop_many_max && game_state != states.map);
-        if (team_lvup_script.team_lv_battle_bool) yield break;
+        if (!is_map_battle) yield break;
 
         bool is_money_stage = stage is "gold_box" or "iron_box";
         if (what != "power_up" && is_money_stage) clear_btn_show();
@@ -238,7 +227,7 @@ public sealed partial class ui_script
     {
         switch (Rng.Range(0, 20))
         {
-            case 0 when team_lvup_script.team_lv_battle_bool: return "item_c";
+            case 0 when !is_map_battle: return "item_c";
             case 0 when box == "item_s": return Rng.Range(0, 100) < supply_script.magic_item_chance ? "item_s" : "item_a";
             case 0: return box;
             case 2 or 3 or 4 or 11: return "gold";

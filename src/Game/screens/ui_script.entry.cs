@@ -105,7 +105,7 @@ public sealed partial class ui_script
         if (game_state != states.battle) yield break;
 
         game.drone_manager_drone_script.drone_battle_start_chk();
-        if (!challenge_script.challenge_battle_bool && !ranking_dungeon_script.ranking_battle_bool && game.man_5_string != "")
+        if (battle_mode.now.exp_for_team > 0 && game.man_5_string != "")
             game.team_lvup_manager_team_lvup_script.team_lv_battle_exp_bar_obj.Active = true;
     }
 

@@ -140,7 +140,7 @@ public sealed partial class ui_script
     /// <param name="type">1 for a line of the battle, 2 for one about the hunter's own supply.</param>
     public void friend_left_text_show(string hunter_weap_string, int type)
     {
-        if (ranking_dungeon_script.ranking_battle_bool) return;
+        if (battle_mode.now.is_scored) return;
 
         bubble.Stop();                                       // who speaks now interrupts the last one
         bubble = StartRoutine(friend_left_text_show_corou(hunter_weap_string, type));

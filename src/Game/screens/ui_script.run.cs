@@ -38,7 +38,7 @@ public sealed partial class ui_script
     /// <summary>One kill. What goes beyond the next level is lost.</summary>
     public void exp_plus(int exp_int)
     {
-        if (!ranking_dungeon_script.ranking_battle_bool)
+        if (!battle_mode.now.is_scored)
         {
             game.exp_now += exp_int + zone_now_int + supply_script.supply_plus_20_exp;
             kill_plus(1);
@@ -98,22 +98,19 @@ public sealed partial class ui_script
     /// <summary>Shows how many are left, or in the ranking dungeon how many have fallen.</summary>
     public void monster_kill_chk()
     {
-        bool is_ranking = ranking_dungeon_script.ranking_battle_bool;
-        monster_kill_score_obj.Active = is_ranking;
-        monster_kill_obj.Active = !is_ranking;
-        if (is_ranking)
+        bool is_scored = battle_mode.now.is_scored;
+        monster_kill_score_obj.Active = is_scored;
+        monster_kill_obj.Active = !is_scored;
+        if (is_scored)
         {
             monster_kill_score_text.Text = monster_manager.monster_kill_int.ToString();
             return;
         }
 
         monster_kill_text.Text = Math.Max(0, monster_manager.monster_clear_int - monster_manager.monster_kill_int).ToString();
+        if (stage is "car_front" or "car_gold" or "monster_big_lava" or "monster_gate") monster_kill_obj.Active = false;
+
         team_lvup_script team = game.team_lvup_manager_team_lvup_script;
-        if (!team_lvup_script.team_lv_battle_bool)
-        {
-            if (map_script.map_select_string is "car_front" or "car_gold" or "monster_big_lava" or "monster_gate") monster_kill_obj.Active = false;
-            if (challenge_script.challenge_battle_bool || !team.team_lv_battle_exp_bar_obj.Active) return;
-        }
-        team.team_exp_plus();
+        if (!is_map_battle || team.team_lv_battle_exp_bar_obj.Active) team.team_exp_plus();
     }
 }

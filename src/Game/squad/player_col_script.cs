@@ -73,7 +73,7 @@ public sealed class player_col_script : SceneScript
         else if (o.Name == "wave_clear_col") game.team_lvup_manager_team_lvup_script.wave_next();
         else if (o.Name == "exit")
         {
-            if (team_lvup_script.team_lv_battle_bool)
+            if (!is_map_battle)
             {
                 ui.canvas_battle_out_open();
                 return;

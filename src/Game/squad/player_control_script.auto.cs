@@ -38,7 +38,7 @@ public sealed partial class player_control_script
         }
         if (!team_lvup_script.gogo_bool) auto_x = auto_y = 0;
         if (monster_manager.monster_kill_int == 0 && !shot_btn_enter_bool && map_script.map_select_string != "monster_bigworm") (auto_x, auto_y) = (1, 0);
-        else if (!team_lvup_script.team_lv_battle_bool) auto_x = 0;
+        else if (!battle_mode.now.has_arenas) auto_x = 0;
     }
 
     /// <summary>Half a second it only backs away sideways, half a second it also closes in, on both axes.</summary>

@@ -24,7 +24,7 @@ public sealed partial class player_control_script
     void camera_bands()
     {
         (bool x, bool y) = sight.band_left(leader.Object.Position, band);
-        camera_move_int_x = x || team_lvup_script.team_lv_battle_bool && team_lvup_script.gogo_bool ? 1 : 0;
+        camera_move_int_x = x || battle_mode.now.is_between_arenas ? 1 : 0;
         camera_move_int_y = y ? 1 : 0;
     }
 
@@ -42,7 +42,7 @@ public sealed partial class player_control_script
 
         string stage = map_script.map_select_string;
         bool is_before_gate = !ui_script.battle_clear_bool && camera_obj.X < 3800 && stage is "monster_gate" or "monster_lava";
-        if (team_lvup_script.team_lv_battle_bool && team_lvup_script.gogo_bool || stage == "monster_big_lava") camera_mod_pos_x = 700;
+        if (battle_mode.now.is_between_arenas || stage == "monster_big_lava") camera_mod_pos_x = 700;
         else if (is_before_gate)
         {
             camera_mod_pos_x = stage == "monster_gate" ? 1000 : 800;

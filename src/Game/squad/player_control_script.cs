@@ -157,7 +157,7 @@ public sealed partial class player_control_script : SceneScript
         auto_int = map_script.auto_on_off_bool && !ui_script.battle_clear_bool ? 1 : 0;
         if (map_script.auto_on_off_bool && ui_script.battle_clear_bool && map_script.map_select_string is not ("gold_box" or "iron_box")) shot_btn_enter_bool = false;
         if (auto_steers) auto_steer();
-        if (team_lvup_script.team_lv_battle_bool && (leader.pos_x_lock == 1 || leader.wall_lock_x == 1)) shot_btn_enter_bool = true;
+        if (battle_mode.now.has_arenas && (leader.pos_x_lock == 1 || leader.wall_lock_x == 1)) shot_btn_enter_bool = true;
     }
 
     /// <summary>Aiming angle of a stick: 180 degrees from where it points, and 0 at rest.</summary>

@@ -120,5 +120,5 @@ public sealed class artifact_tests : game_test
     [InlineData(50, 24)]
     [InlineData(89, 21)]
     [InlineData(99, 20)]
-    public void artifacts_grow_more_frequent_with_every_ten_stages(int stage, int one_in) => Assert.Equal(one_in, ui_script.artifact_one_in(stage));
+    public void artifacts_grow_more_frequent_with_every_ten_stages(int stage, int one_in) => Assert.Equal(one_in, team_level_battle.artifact_one_in_at(stage));
 }
