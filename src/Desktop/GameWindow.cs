@@ -8,7 +8,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>The window: runs the simulation in real time, shows its picture and tells it of input and focus.</summary>
-public sealed class GameWindow : Microsoft.Xna.Framework.Game
+public class GameWindow : Microsoft.Xna.Framework.Game
 {
     const int mostCatchUpFrames = 5;
 
@@ -62,7 +62,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         Rectangle picture = Letterbox.Fit(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         View.Aspect = (float)picture.Width / picture.Height;
         if (!begun) begin();
-        input.Read(picture, IsActive);
+        ReadInput(picture);
         IsMouseVisible = Engine.Input.ShowsPointer;
         Simulation.Advance(time.ElapsedGameTime.TotalSeconds);
         // The first frame loads the save: only from here on may the game be told to save.
@@ -70,6 +70,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         TellFocus(IsActive);
         (Audio.Device as SoundDevice)?.Advance((float)time.ElapsedGameTime.TotalSeconds);
     }
+
+    protected virtual void ReadInput(Rectangle picture) => input.Read(picture, IsActive);
 
     /// <summary>Full screen and changed options go back to the size that the player gave the window, not to the first one.</summary>
     void KeepSize()

@@ -21,7 +21,7 @@ public sealed partial class run_player
             case states.map_out: leave_map(); break;
             case states.map_supply: buy(); break;
             case states.battle: fight(); break;
-            case states.battle_ready or states.walk_start or states.car_start or states.battle_out or states.battle_clear_out: Simulation.Run(0.2); break;
+            case states.battle_ready or states.walk_start or states.car_start or states.battle_out or states.battle_clear_out: pass(0.2); break;
             default: press(Key.Escape); break;
         }
     }
@@ -35,7 +35,7 @@ public sealed partial class run_player
 
         press(Key.Enter);
         if (Time.Scale == 0) press(Key.Escape);
-        Simulation.Run(0.2);
+        pass(0.2);
         return true;
     }
 
@@ -49,7 +49,7 @@ public sealed partial class run_player
             return;
         }
         if (game.inven_manager_inven_script.inven_all_string_list.Any(static item => item != "") && tap("home/inven")) outfit();
-        if (!tap("home/zone_select")) Simulation.Run(0.5);
+        if (!tap("home/zone_select")) pass(0.5);
     }
 
     void choose_zone()
@@ -71,7 +71,7 @@ public sealed partial class run_player
 
     void leave_map()
     {
-        if (!tap("map_out_btn_text")) Simulation.Run(0.5);
+        if (!tap("map_out_btn_text")) pass(0.5);
     }
 
     /// <summary>The most interesting cell in reach, or the way to the next one.</summary>
@@ -92,7 +92,7 @@ public sealed partial class run_player
         map_move_button? best = offered.Where(move => worth(board[car + move.move.way]) > 0).MaxBy(move => worth(board[car + move.move.way]));
         best ??= offered.FirstOrDefault(move => car + move.move.way == way_on(board, car));
         if (best == null && offered.Length > 0 && !is_more(board)) tap("map_script/close");
-        else if (best == null) Simulation.Run(0.2);
+        else if (best == null) pass(0.2);
         else if (Focus.Reachable.Contains(best.button)) tap(best.button);
         else best.button.Click();                            // out of the picture: a player would drag the map first
     }
@@ -141,7 +141,7 @@ public sealed partial class run_player
         const double fly_in = 2;
         choice_card[] cards = game.box_select_manager_script.cards;
         choice_box[] boxes = game.box_select_manager_script.boxes;
-        Simulation.Run(fly_in);
+        pass(fly_in);
         int best = Enumerable.Range(1, 5).Where(card => cards[card].select_map_supply_btn.Active && (boxes[card].is_free || boxes[card].cost <= game.power_point_now) && !refused.Contains(boxes[card].what_string))
             .OrderBy(card => boxes[card].is_supply).ThenBy(card => boxes[card].cost).FirstOrDefault();
         if (best == 0)

@@ -25,6 +25,9 @@ public sealed partial class run_player
     int run, retreats, revives;
     bool is_on_way, is_over;
 
+    /// <summary>How the player lets time go by: at once, unless a window plays the game at its own pace.</summary>
+    public static Action<double> pass = Simulation.Run;
+
     static double now => Time.RealTicks / (double)Time.TicksPerSecond;
     static map_script map => game.map_manager_map_script;
 
@@ -50,7 +53,7 @@ public sealed partial class run_player
         (Rng.Rules, Rng.Looks, chance) = (new(seed), new(seed), new(seed));
         game_scenes.define();
         Scenes.Start("main");
-        Simulation.Run(2);
+        pass(2);
         last_state = last_seen = "";
         last_change = now;
     }
@@ -60,17 +63,23 @@ public sealed partial class run_player
     {
         run = seed;
         wake(seed);
+        play_on(most_minutes);
+    }
+
+    /// <summary>The same in the game as it is, at the camp.</summary>
+    public void play_on(double most_minutes)
+    {
         (retreats, revives, is_on_way, is_over) = (0, 0, false, false);
         double begin = now, end = begin + 60 * most_minutes;
         while (!is_over && now < end)
         {
-            if (game.all_black_obj.Active) Simulation.Run(0.1);
+            if (game.all_black_obj.Active) pass(0.1);
             else
             {
                 if (game_state != last_state) save_check();
                 long before = Time.Frame;
                 step();
-                if (Time.Frame == before) Simulation.Run(0.1);
+                if (Time.Frame == before) pass(0.1);
             }
             watch();
         }
@@ -88,18 +97,18 @@ public sealed partial class run_player
 
         Input.Pointer = button.Middle;
         Input.PointerDown = true;
-        Simulation.Run(0.05);
+        pass(0.05);
         Input.PointerDown = false;
-        Simulation.Run(0.05);
+        pass(0.05);
         return true;
     }
 
     static void press(Key key)
     {
         Input.Press(key);
-        Simulation.Run(0.05);
+        pass(0.05);
         Input.Release(key);
-        Simulation.Run(0.05);
+        pass(0.05);
     }
 
     static string path(SceneObject? place) => place?.Parent == null ? "" : $"{path(place.Parent)}/{place.Name}";

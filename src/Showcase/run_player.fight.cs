@@ -23,7 +23,7 @@ public sealed partial class run_player
         else if (game.puzzle_manager_puzzle_script.puzzle_lock_set_obj.Active) solve();
         else if (ui.box_open_pop.Active) pay();
         else if (by_hand && !player_control_script.driving_bool) shoot();
-        else if (bg_manager.monster_show_bool || player_control_script.driving_bool) Simulation.Run(0.5);
+        else if (bg_manager.monster_show_bool || player_control_script.driving_bool) pass(0.5);
         else walk();
     }
 
@@ -31,19 +31,19 @@ public sealed partial class run_player
     static void walk(Key way = Key.D)
     {
         Input.Press(way);
-        Simulation.Run(0.3);
+        pass(0.3);
         if (!ui.battle_select_btn_set.Active) return;
 
         Input.Release(way);
         press(Key.E);
-        Simulation.Run(0.5);
+        pass(0.5);
     }
 
     void pay()
     {
         Input.Release(Key.D);
         press(ui.box_open_pop_price_ad.Active ? Key.Enter : Key.Escape);
-        Simulation.Run(0.3);
+        pass(0.3);
     }
 
     /// <summary>Whoever falls too often has lost.</summary>
@@ -55,13 +55,13 @@ public sealed partial class run_player
             lost++;
             retreats++;
         }
-        Simulation.Run(0.5);
+        pass(0.5);
     }
 
     /// <summary>Now and then a fight is left while it is on.</summary>
     void flee()
     {
-        if (!tap("pause")) Simulation.Run(0.3);
+        if (!tap("pause")) pass(0.3);
         else if (tap("battle_out_btn_text")) flees = false;
     }
 
@@ -82,10 +82,10 @@ public sealed partial class run_player
             tap("window/go");
         }
         else if (by_hand && !ui.clear_home_btn.ActiveInHierarchy) walk_out();
-        else if (!ui.clear_home_btn.ActiveInHierarchy && now - cleared_at < dawdle) Simulation.Run(0.3);
+        else if (!ui.clear_home_btn.ActiveInHierarchy && now - cleared_at < dawdle) pass(0.3);
         else if (chance.Next(3) == 0 && map.clear_move_btns.FirstOrDefault(way => way.button.ActiveInHierarchy && worth(cell(way.way)) > 2) is { } way) tap(way.button.Get<Button>());
         else if (!tap("battle_clear_pop/home")) press(Key.Escape);
-        Simulation.Run(0.2);
+        pass(0.2);
 
         static string cell(map_cell way) => zone_map.parse(map_now_string)[new map_cell(map.car_now_pos_x, map.car_now_pos_y) + way];
     }
@@ -94,7 +94,7 @@ public sealed partial class run_player
     static void solve()
     {
         Input.Release(Key.D);
-        Simulation.Run(1);
+        pass(1);
         puzzle_script gate = game.puzzle_manager_puzzle_script;
         if (puzzle_code.find(map_now_string) is not { } code) return;
 
@@ -107,6 +107,6 @@ public sealed partial class run_player
             else if (!code.is_toggled)
                 for (int turn = 0; turn < digit; turn++) gate.puzzle_string_click(place);
         }
-        Simulation.Run(3);
+        pass(3);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class run_player
                 bag.equip_click($"man_{row}");
                 bag.inven_click(best + 1);                   // places are numbered from 1
                 bag.item_equip();
-                Simulation.Run(0.1);
+                pass(0.1);
             }
 
         static bool is_for(string item, string kind, string hunter) => item != "" && hunter_record.slot_of(item) == kind && item_record.parse(item).fits(hunter);
@@ -52,7 +52,7 @@ public sealed partial class run_player
             bag.inven_click(slot + 1);
             bag.item_delete();
             bag.item_delete_sell_click(slot % 2 == 0 ? "sell" : "broken");
-            Simulation.Run(0.1);
+            pass(0.1);
         }
     }
 
@@ -67,13 +67,13 @@ public sealed partial class run_player
 
                 bag.equip_click($"{kind}{row}");
                 bag.upgrade_click("man_slot");
-                for (int gold = -1; gold != game.gold_total; Simulation.Run(0.7))
+                for (int gold = -1; gold != game.gold_total; pass(0.7))
                 {
                     gold = game.gold_total;
                     workshop.lvup_click();
                 }
                 workshop.upgrade_pop_close();
-                Simulation.Run(0.1);
+                pass(0.1);
             }
     }
 

@@ -42,9 +42,9 @@ public sealed partial class run_player
             int step = lessons.tutorial_step;
             if (step != steps_seen.LastOrDefault()) steps_seen.Add(step);
             if (manner == lesson_manner.restless && step != 0 && tried.Add($"{step}")) wake(seed);
-            else if (game.all_black_obj.Active) Simulation.Run(0.1);
+            else if (game.all_black_obj.Active) pass(0.1);
             else if (manner != lesson_manner.curious || !try_something()) lesson_step();
-            if (Time.Frame == before) Simulation.Run(0.1);
+            if (Time.Frame == before) pass(0.1);
             watch();
         }
         Input.Release(Key.D);
@@ -61,7 +61,7 @@ public sealed partial class run_player
         else if (Scenes.Current != "main") wake(run);         // the options can lead back to the title
         else if (Focus.Reachable is [{ Object.Name: "close" }]) press(Key.Escape);
         else if (game.tutorial_chk_int == 0 && lessons.tutorial_step <= 15) shoot();
-        else if (lessons.tutorial_canvas.Active && !ui.tuto_end_bonus_pop.Active) Simulation.Run(0.2);
+        else if (lessons.tutorial_canvas.Active && !ui.tuto_end_bonus_pop.Active) pass(0.2);
         else if (ui.tuto_end_bonus_pop.Active) press(Key.Enter);
         else step();
     }
@@ -77,7 +77,7 @@ public sealed partial class run_player
         Input.Release(Key.D);
         Vector3 way = hunter_find_monster_script.target_monster_obj_Vector3 - game.man_1_obj.Position;
         Input.PadAim = Vector2.Normalize(new(way.X, way.Y));
-        Simulation.Run(0.1);
+        pass(0.1);
         Input.PadAim = default;
     }
 
@@ -102,7 +102,7 @@ public sealed partial class run_player
         if (tried.Add(at + "left"))
         {
             Input.Press(Key.A);
-            Simulation.Run(1);
+            pass(1);
             Input.Release(Key.A);
             return true;
         }
