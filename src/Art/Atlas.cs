@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>Which pictures share texture pages: those sorted together by depth, the interface with its letters, large backgrounds.</summary>
 public enum PageKind { Scene, Interface, Backdrop }
 
-/// <summary>Pixels for the renderer: premultiplied RGBA, rows from the top.</summary>
+/// <summary>Pixels for the renderer: premultiplied RGBA, rows from the top, perhaps with others behind them.</summary>
 public readonly record struct PageUpload(int Page, int X, int Y, int Width, int Height, byte[] Pixels);
 
 /// <summary>A rectangle on a page that belongs to one picture until it is freed.</summary>

@@ -23,7 +23,7 @@ public sealed class PictureBook : IPictureSource
         public readonly PageKind Kind = kind;
         public readonly int Width = width, Height = height;
         public readonly Func<SKBitmap> Paint = paint;
-        public Task? Work;
+        public PaintJob? Work;
         public int Asked;                    // first frame in which there was no room for it
         public Slot? Slot;
         public bool Stays;                   // never makes room for others
@@ -31,9 +31,15 @@ public sealed class PictureBook : IPictureSource
 
     const int standInSize = 32;
 
-    // The pages of one texture: 128 MB. Before there are more, pictures that were not seen for so many frames make
+    // Large pictures go to the renderer in strips of 1 MB: a whole street at once would hold up a frame.
+    const int stripLength = 1 << 20;
+
+    /// <summary>So many hold all that is seen at a time and some that is likely to come: 256 MB.</summary>
+    public const int UsualPages = 8;
+
+    // Before there are more, pictures that were not seen for so many frames make
     // room, and new ones wait a moment until the last scene is forgotten.
-    const int fewPages = 4, patience = 5;
+    const int patience = 5;
     static readonly (bool SameKind, int Frames)[] forgotten = [(true, 1800), (true, 300), (true, 60), (false, 60)];
 
     // Simple shapes that everything uses go by short names.
@@ -48,7 +54,10 @@ public sealed class PictureBook : IPictureSource
     readonly ConcurrentDictionary<string, Entry> entries = new();
     readonly ConcurrentQueue<string> problems;
     readonly Atlas atlas = new();                            // used under its own lock, like the queue of uploads
-    readonly Queue<(Entry Entry, Slot Slot, byte[] Pixels)> uploads = new();
+    readonly Queue<(Entry Entry, Slot Slot, SKBitmap Pixels)> uploads = new();
+    readonly PaintQueue painting = new();
+    readonly byte[] strip = new byte[stripLength];
+    int stripTop;                                            // rows of the next picture that the renderer has
 
     PictureBook(Dictionary<string, ArtSheet> sheets, ConcurrentQueue<string> problems)
     {
@@ -141,7 +150,10 @@ public sealed class PictureBook : IPictureSource
 
     public void Request(Picture picture)
     {
-        if (entries.TryGetValue(picture.Name, out Entry? entry)) Start(entry, canWait: true);
+        if (!entries.TryGetValue(picture.Name, out Entry? entry)) return;
+
+        Start(entry, canWait: true);
+        if (entry.Work is { } work) work.IsUrgent = true;
     }
 
     /// <summary>
@@ -180,29 +192,55 @@ public sealed class PictureBook : IPictureSource
         entry.Slot = null;
     }
 
-    /// <summary>The renderer calls this before it draws until nothing is left; the picture can be drawn from then on.</summary>
+    /// <summary>
+    /// The renderer calls this before it draws; a picture can be drawn once the last strip of it was taken. The pixels
+    /// are good until the next call.
+    /// </summary>
     public bool TryTakeUpload(out PageUpload upload)
     {
         lock (atlas)
         {
-            while (uploads.TryDequeue(out var next))
+            while (uploads.TryPeek(out var next))
             {
-                (Entry entry, Slot slot, byte[] pixels) = next;
-                if (entry.Slot != slot) continue;            // released in the meantime
+                (Entry entry, Slot slot, SKBitmap bitmap) = next;
+                if (entry.Slot != slot)                      // released in the meantime
+                {
+                    EndUpload(bitmap);
+                    continue;
+                }
 
-                Picture picture = entry.Picture;             // without the pixel around it that only feeds the filter
-                picture.U0 = (slot.X + 1f) / PageWidth;
-                picture.V0 = (slot.Y + 1f) / PageHeight;
-                picture.U1 = (slot.X + slot.Width - 1f) / PageWidth;
-                picture.V1 = (slot.Y + slot.Height - 1f) / PageHeight;
-                picture.LastSeen = Pictures.Frame;           // wanted, if not seen yet
-                picture.Page = slot.Page;
-                upload = new(slot.Page, slot.X, slot.Y, slot.Width, slot.Height, pixels);
+                int row = slot.Width * 4, rows = Math.Min(strip.Length / row, slot.Height - stripTop);
+                bitmap.GetPixelSpan().Slice(stripTop * row, rows * row).CopyTo(strip);
+                upload = new(slot.Page, slot.X, slot.Y + stripTop, slot.Width, rows, strip);
+                stripTop += rows;
+                if (stripTop == slot.Height)
+                {
+                    Show(entry.Picture, slot);
+                    EndUpload(bitmap);
+                }
                 return true;
             }
         }
         upload = default;
         return false;
+    }
+
+    void EndUpload(SKBitmap bitmap)
+    {
+        uploads.Dequeue();
+        bitmap.Dispose();
+        stripTop = 0;
+    }
+
+    // Without the pixel around it that only feeds the filter.
+    static void Show(Picture picture, Slot slot)
+    {
+        picture.U0 = (slot.X + 1f) / PageWidth;
+        picture.V0 = (slot.Y + 1f) / PageHeight;
+        picture.U1 = (slot.X + slot.Width - 1f) / PageWidth;
+        picture.V1 = (slot.Y + slot.Height - 1f) / PageHeight;
+        picture.LastSeen = Pictures.Frame;                   // wanted, if not seen yet
+        picture.Page = slot.Page;
     }
 
     /// <summary>Adds a picture that is painted by other means than art files.</summary>
@@ -217,20 +255,24 @@ public sealed class PictureBook : IPictureSource
     {
         lock (atlas)
         {
-            if (entry.Work != null) return entry.Work;
+            if (entry.Work != null) return entry.Work.Done;
             if (FindRoom(entry, canWait) is not { } slot) return Task.CompletedTask;
 
             entry.Slot = slot;
-            return entry.Work = PaintAside(entry, slot);
+            return PaintAside(entry, slot);
         }
     }
 
     // On its own, so that asking again for a picture on its way costs no closure.
-    Task PaintAside(Entry entry, Slot slot) => Task.Run(() => Paint(entry, slot));
+    Task PaintAside(Entry entry, Slot slot)
+    {
+        painting.Add(entry.Work = new(() => Paint(entry, slot)));
+        return entry.Work.Done;
+    }
 
     Slot? FindRoom(Entry entry, bool canWait)
     {
-        if (Place(mayGrow: atlas.PageCount < fewPages) is { } free) return free;
+        if (Place(mayGrow: atlas.PageCount < UsualPages) is { } free) return free;
 
         foreach ((bool sameKind, int frames) in forgotten)
             if (Forget(sameKind, frames) is { } room) return room;
@@ -252,11 +294,13 @@ public sealed class PictureBook : IPictureSource
 
     void Paint(Entry entry, Slot slot)
     {
-        using SKBitmap bitmap = PaintSafely(entry);
-        byte[] pixels = bitmap.Bytes;
-        entry.Picture.IsOpaque = entry.Kind == PageKind.Backdrop && IsOpaque(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), bitmap.Width, bitmap.Height);
-        Extend(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), bitmap.Width, bitmap.Height);
-        lock (atlas) uploads.Enqueue((entry, slot, pixels));
+        if (entry.Slot != slot) return;                      // released while it waited
+
+        SKBitmap bitmap = PaintSafely(entry);
+        Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        entry.Picture.IsOpaque = entry.Kind == PageKind.Backdrop && IsOpaque(pixels, bitmap.Width, bitmap.Height);
+        Extend(pixels, bitmap.Width, bitmap.Height);
+        lock (atlas) uploads.Enqueue((entry, slot, bitmap));
     }
 
     SKBitmap PaintSafely(Entry entry)

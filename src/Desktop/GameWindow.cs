@@ -11,6 +11,7 @@ namespace Desktop;
 public class GameWindow : Microsoft.Xna.Framework.Game
 {
     const int mostCatchUpFrames = 5;
+    const double longestHold = 3;            // seconds
 
     readonly GraphicsDeviceManager graphics;
     readonly PictureBook book;
@@ -19,6 +20,7 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     Renderer renderer = null!;
     InputReader input = null!;
     long drawnAt;
+    double held;
     bool begun, toldLost;
     volatile bool quitAsked;
 
@@ -47,6 +49,11 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         renderer = new(GraphicsDevice, book);
+        Scenes.Prepare = _ =>
+        {
+            renderer.Reserve(PictureBook.UsualPages);
+            return WarmUp.Start(typeof(Simulation).Assembly, typeof(Game.game_scenes).Assembly);
+        };
         input = new(Window);
         input.FullScreenAsked += graphics.ToggleFullScreen;
     }
@@ -64,12 +71,22 @@ public class GameWindow : Microsoft.Xna.Framework.Game
         if (!begun) begin();
         ReadInput(picture);
         IsMouseVisible = Engine.Input.ShowsPointer;
-        Simulation.Advance(time.ElapsedGameTime.TotalSeconds);
+        if (!HoldsForPictures(time.ElapsedGameTime.TotalSeconds)) Simulation.Advance(time.ElapsedGameTime.TotalSeconds);
         // The first frame loads the save: only from here on may the game be told to save.
         begun = true;
         TellFocus(IsActive);
         (Audio.Device as SoundDevice)?.Advance((float)time.ElapsedGameTime.TotalSeconds);
     }
+
+    /// <summary>Under a closed curtain the game stands still until all is painted that will be seen when it opens.</summary>
+    bool HoldsForPictures(double seconds)
+    {
+        held = Visuals.IsCurtainClosed ? held + seconds : 0;
+        return list.Missing > 0 && held > 0 && held < longestHold;
+    }
+
+    /// <summary>Pictures that should be seen and are still being painted.</summary>
+    protected int MissingPictures => list.Missing;
 
     protected virtual void ReadInput(Rectangle picture) => input.Read(picture, IsActive);
 

@@ -29,6 +29,9 @@ public sealed class Renderer : IDisposable
     // Several pages share a texture, one below the other: letters, effects and figures of a battle then go in one call.
     const int pagesPerTexture = 4;
 
+    // Bytes a frame; a small picture costs a call as well.
+    const int mostUploads = 4 << 20, callCost = 8 << 10;
+
     readonly GraphicsDevice device;
     readonly PictureBook book;
     readonly SpriteEffect effect;
@@ -46,7 +49,7 @@ public sealed class Renderer : IDisposable
         effect = new(device);
         white = new(device, 1, 1);
         white.SetData([Color.White]);
-        Reserve(4096);
+        MakeBuffers(4096);
     }
 
     /// <summary>The texture that holds a page and the page's height in it, from 0 to 1.</summary>
@@ -78,7 +81,7 @@ public sealed class Renderer : IDisposable
 
         DrawCalls = 0;
         ReadOnlySpan<Quad> quads = list.Quads;
-        Reserve(quads.Length + 1);
+        MakeBuffers(quads.Length + 1);
         if (!fills) Fill(0, new Quad
         {
             TopRight = new(list.ViewSize.X, 0), BottomRight = list.ViewSize, BottomLeft = new(0, list.ViewSize.Y), Color = background.PackedValue,
@@ -129,19 +132,26 @@ public sealed class Renderer : IDisposable
         return Rectangle.Intersect(new(area.X + left, area.Y + top, Math.Max(0, right - left), Math.Max(0, bottom - top)), area);
     }
 
-    /// <summary>Brings pictures that have been painted since to the device; <see cref="Draw"/> does it too.</summary>
+    /// <summary>Makes room for so many pages: a new texture takes a tenth of a second, too long for the middle of a battle.</summary>
+    public void Reserve(int pages)
+    {
+        while (textures.Count * pagesPerTexture < pages)
+            textures.Add(new(device, PictureBook.PageWidth, PictureBook.PageHeight * pagesPerTexture));
+    }
+
+    /// <summary>Brings pictures that have been painted since to the device, as many as a frame has time for; <see cref="Draw"/> does it too.</summary>
     public void TakeUploads()
     {
-        while (book.TryTakeUpload(out PageUpload upload))
+        for (int cost = 0; cost < mostUploads && book.TryTakeUpload(out PageUpload upload);)
         {
-            while (textures.Count <= upload.Page / pagesPerTexture)
-                textures.Add(new(device, PictureBook.PageWidth, PictureBook.PageHeight * pagesPerTexture));
+            cost += upload.Width * upload.Height * 4 + callCost;
+            Reserve(upload.Page + 1);
             var place = new Rectangle(upload.X, upload.Page % pagesPerTexture * PictureBook.PageHeight + upload.Y, upload.Width, upload.Height);
-            textures[upload.Page / pagesPerTexture].SetData(0, place, upload.Pixels, 0, upload.Pixels.Length);
+            textures[upload.Page / pagesPerTexture].SetData(0, place, upload.Pixels, 0, upload.Width * upload.Height * 4);
         }
     }
 
-    void Reserve(int quads)
+    void MakeBuffers(int quads)
     {
         if (corners.Length >= quads * 4) return;
 

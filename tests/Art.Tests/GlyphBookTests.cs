@@ -23,8 +23,9 @@ public sealed class GlyphBookTests
             while (book.TryTakeUpload(out PageUpload upload))
             {
                 painted++;
-                Assert.Contains(upload.Pixels, value => value != 0);
-                shapes.Add(Convert.ToHexString(upload.Pixels));
+                byte[] pixels = upload.Pixels[..(upload.Width * upload.Height * 4)];
+                Assert.Contains(pixels, value => value != 0);
+                shapes.Add(Convert.ToHexString(pixels));
             }
 
             // Faces draw one and the same box for every letter they lack.

@@ -94,14 +94,14 @@ public sealed class PictureBookTests : IDisposable
     [Fact]
     public async Task scenes_that_were_left_make_room_for_the_next_one_but_signs_stay()
     {
-        string scenes = string.Concat(Enumerable.Range(0, 8).Select(i => $"part s{i}\nset size 0 0 3000 1500\n#808080! box 0 0 3000 1500\n"));
+        string scenes = string.Concat(Enumerable.Range(0, 12).Select(i => $"part s{i}\nset size 0 0 3000 1500\n#808080! box 0 0 3000 1500\n"));
         PictureBook book = Load(("stages/all", scenes), ("stages/signs", "part digit\n#ffffff box 0 0 20 20 0"));
         await book.Prepare(["stages/signs/digit"], stays: true);
         var list = new DrawList();
         (IPictureSource before, Pictures.Source) = (Pictures.Source, book);
         try
         {
-            for (int i = 0; i < 8; i++)
+            for (int i = 0; i < 12; i++)
             {
                 Picture scene = book.Find($"stages/all/s{i}");
                 Assert.True(SpinWait.SpinUntil(() => Draw(scene), TimeSpan.FromSeconds(20)), $"scene {i} is never drawn");
@@ -111,7 +111,7 @@ public sealed class PictureBookTests : IDisposable
         {
             Pictures.Source = before;
         }
-        Assert.Equal(4, book.PageCount);
+        Assert.Equal(PictureBook.UsualPages, book.PageCount);
         Assert.Equal((true, false), (book.Find("stages/all/s0").Page == Picture.NotReady, book.Find("stages/signs/digit").Page == Picture.NotReady));
 
         bool Draw(Picture scene)

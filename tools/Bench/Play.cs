@@ -10,7 +10,8 @@ namespace Bench;
 /// <summary>Plays in the real window, from the title on, and looks for frames that a player feels as a hitch.</summary>
 static class Play
 {
-    const double longMs = 33, hitchesShown = 40;
+    const double longMs = 33;
+    const int hitchesShown = 40;
 
     public static int Run(double minutes)
     {
@@ -42,7 +43,7 @@ static class Play
         window.Run();
 
         PlayedFrame[] start = [.. frames.Where(frame => frame.IsStart)], play = [.. frames.Where(frame => !frame.IsStart)];
-        foreach (PlayedFrame frame in frames.Where(frame => frame.Ms > longMs).OrderByDescending(frame => frame.Ms).Take((int)hitchesShown)) Console.Error.WriteLine(frame);
+        foreach (PlayedFrame frame in frames.Where(frame => frame.Ms > longMs || frame.PauseMs > longMs).OrderByDescending(frame => frame.Ms).Take(hitchesShown)) Console.Error.WriteLine(frame);
         foreach (string trouble in player.troubles) Console.Error.WriteLine(trouble);
         double[] times = [.. play.Select(frame => frame.Ms).Order()];
         Print("frames", times.Length);
@@ -50,6 +51,8 @@ static class Play
         Print("frame_ms_median", times[times.Length / 2]);
         Print("worst_frame_ms", times[^1]);
         Print("frames_over_33_ms", times.Count(time => time > longMs));
+        Print("frames_with_missing_pictures", play.Count(frame => frame.Missing > 0 && !frame.IsCovered));
+        Print("frames_held_for_pictures", play.Count(frame => frame.Missing > 0 && frame.IsCovered));
         Print("collections_worst_ms", play.Max(frame => frame.PauseMs));
         return Log.ErrorCount == 0 ? 0 : 1;
     }

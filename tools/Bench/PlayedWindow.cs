@@ -18,6 +18,7 @@ sealed class PlayedWindow : Desktop.GameWindow
 
     double handsMs, stepMs, drawMs;
     TimeSpan pauses = GC.GetTotalPauseDuration();
+    readonly int[] collections = new int[GC.MaxGeneration + 1];
     long compiled;
 
     /// <param name="play">Plays to the end; lets so many seconds pass by calling what it is given.</param>
@@ -84,7 +85,10 @@ sealed class PlayedWindow : Desktop.GameWindow
         TimeSpan pausesNow = GC.GetTotalPauseDuration();
         long compiledNow = JitInfo.GetCompiledMethodCount(currentThread: true);
         bool isMain = Scenes.Current == "main";
-        tell(new(Time.Frame, !wasMain, isMain ? game_manager.game_state : Scenes.Current, stepMs, drawMs, (pausesNow - pauses).TotalMilliseconds, (int)(compiledNow - compiled)));
+        int generation = GC.MaxGeneration;
+        while (generation >= 0 && GC.CollectionCount(generation) == collections[generation]) generation--;
+        for (int i = 0; i < collections.Length; i++) collections[i] = GC.CollectionCount(i);
+        tell(new(Time.Frame, !wasMain, isMain ? game_manager.game_state : Scenes.Current, stepMs, drawMs, (pausesNow - pauses).TotalMilliseconds, generation, (int)(compiledNow - compiled), MissingPictures, Visuals.IsCurtainClosed));
         (pauses, compiled, stepMs, wasMain) = (pausesNow, compiledNow, 0, isMain);
     }
 }

@@ -32,6 +32,9 @@ public sealed class DrawList
     /// <summary>Clip rectangles in view units (left, top, right, bottom); number 0 is the whole view.</summary>
     public List<Vector4> Clips { get; } = [];
 
+    /// <summary>Pictures that should be seen and are still being painted.</summary>
+    public int Missing { get; private set; }
+
     public Vector2 ViewSize { get; private set; }
     public Color ClearColor { get; set; } = Color.Black;
 
@@ -44,7 +47,7 @@ public sealed class DrawList
     public void Begin(Vector2 viewSize)
     {
         Pictures.Frame++;
-        Count = Opaque = 0;
+        Count = Opaque = Missing = 0;
         ViewSize = viewSize;
         Clips.Clear();
         Clips.Add(new(0, 0, viewSize.X, viewSize.Y));
@@ -61,6 +64,9 @@ public sealed class DrawList
         Vector2 a = Vector2.Transform(Vector2.Zero, back), b = Vector2.Transform(ViewSize, back);
         Visible = new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
     }
+
+    /// <summary>Skips nothing until the next view is set.</summary>
+    internal void SeeAll() => Visible = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
 
     public void Add(Picture picture, in Matrix3x2 place, Color color, bool additive = false) =>
         Add(picture, place, color.Premultiplied(additive));
@@ -105,6 +111,7 @@ public sealed class DrawList
         if (page == Picture.NotReady)
         {
             Pictures.Source.Request(picture);
+            Missing++;
             return;
         }
 

@@ -64,6 +64,13 @@ public static class Pictures
 
     public static Picture Find(string name) => Source.Find(name);
 
+    /// <summary>Has a picture painted that will probably be seen soon.</summary>
+    public static void Expect(Picture picture)
+    {
+        picture.LastSeen = Frame;
+        if (picture.Page == Picture.NotReady) Source.Request(picture);
+    }
+
     sealed class NoPictures : IPictureSource
     {
         readonly Dictionary<string, Picture> known = [];

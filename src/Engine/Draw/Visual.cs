@@ -57,6 +57,11 @@ public static class Visuals
     static ulong[] keys = new ulong[1024];
     static Visual[] sorted = new Visual[1024];
 
+    /// <summary>A cover of the whole picture. While it is closed, the host may take its time to paint what lies under it.</summary>
+    public static Image? Curtain { get; set; }
+
+    public static bool IsCurtainClosed => Curtain is { Color.A: >= 1, Object.ActiveInHierarchy: true };
+
     internal static void Enlist(Visual visual)
     {
         if (visual is Canvas canvas) canvases.Add(canvas);
@@ -105,6 +110,7 @@ public static class Visuals
         {
             list.ClearColor = camera.Background;
             list.SetView(camera.ToView);
+            if (IsCurtainClosed) list.SeeAll();              // what stands beyond the edge is likely to be seen next
             if (!IsSceneHidden(layers)) DrawWorld(list);
         }
         for (int i = 0; i < layers.Count; i++)
@@ -158,6 +164,7 @@ public static class Visuals
         world.Clear();
         animated.Clear();
         canvases.Clear();
+        Curtain = null;
         Camera.Main = null;
     }
 }

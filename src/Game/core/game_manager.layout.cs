@@ -29,7 +29,7 @@ public sealed partial class game_manager
 
         Canvas black = layer("black", layers.black);
         control_dummy_obj = hidden(black.Cover("control_dummy", Color.Clear));
-        all_black_obj_Image = black.Cover("all_black", Color.Black);
+        Visuals.Curtain = all_black_obj_Image = black.Cover("all_black", Color.Black);
         all_black_obj = hidden(all_black_obj_Image);
     }
 

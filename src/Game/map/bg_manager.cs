@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Builds the stage of a battle: ground, obstacles, limits, and what is special about the entered cell.</summary>
 public sealed partial class bg_manager : SceneScript
 {
-    const int zones = 5, obstacles = 70, templates = 10, grounds = 20;
+    const int zones = 5, streets = 2, obstacles = 70, templates = 10, grounds = 20;
     const int near_entry = 10, row = 30;                     // obstacles that frame the entry, and of each side of the road
     const float left_origin = 2000, right_origin = 7000, down_origin = -600, up_origin = 480;
     const float expansion = 800;
@@ -130,23 +130,31 @@ public sealed partial class bg_manager : SceneScript
         (camera_limit_down, camera_limit_up) = (-270, 240);
     }
 
+    /// <summary>The next battle is on one of the zone's streets: both are painted while the player chooses his way.</summary>
+    public static void streets_expect()
+    {
+        for (int number = 1; number <= streets; number++) Pictures.Expect(street(number));
+    }
+
+    static Picture street(int number) => (zone_now_int, number) switch
+    {
+        (1, 2) => pictures.bg_1_2,
+        (2, 1) => pictures.bg_2_1,
+        (2, 2) => pictures.bg_2_2,
+        (3, 1) => pictures.bg_3_1,
+        (3, 2) => pictures.bg_3_2,
+        (4, 1) => pictures.bg_4_1,
+        (4, 2) => pictures.bg_4_2,
+        (5, 1) => pictures.bg_5_1,
+        (5, 2) => pictures.bg_5_2,
+        _ => pictures.bg_1_1,
+    };
+
     void background_set()
     {
-        bg_ran = Rng.Range(1, 3);
+        bg_ran = Rng.Range(1, streets + 1);
         if (stage == "car_front") bg_ran = zone_now_int == 2 ? 2 : 1;
-        Picture bg_select_SpriteRenderer = (zone_now_int, bg_ran) switch
-        {
-            (1, 2) => pictures.bg_1_2,
-            (2, 1) => pictures.bg_2_1,
-            (2, 2) => pictures.bg_2_2,
-            (3, 1) => pictures.bg_3_1,
-            (3, 2) => pictures.bg_3_2,
-            (4, 1) => pictures.bg_4_1,
-            (4, 2) => pictures.bg_4_2,
-            (5, 1) => pictures.bg_5_1,
-            (5, 2) => pictures.bg_5_2,
-            _ => pictures.bg_1_1,
-        };
+        Picture bg_select_SpriteRenderer = street(bg_ran);
         foreach (street_part part in bg_list_street) part.tile = bg_select_SpriteRenderer;
 
         air_ParticleSystem.Clear();

@@ -31,6 +31,7 @@ public sealed partial class map_script
         ui.top_iron_left();
         force_clear_move_bool = false;
         ground_set();
+        bg_manager.streets_expect();
 
         canvas_map.Active = true;
         map_select_pop.Active = ui.man_face_arrow_right.Active = false;

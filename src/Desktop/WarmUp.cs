@@ -1,0 +1,44 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Desktop;
+
+/// <summary>
+/// Compiles the game's methods in the background while the title is shown. Each would otherwise be compiled when it is
+/// first called: 1,500 of them as the camp appears, and the others in the middle of a fight.
+/// </summary>
+static class WarmUp
+{
+    const BindingFlags all = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
+    /// <summary>How much is done, from 0 to 1.</summary>
+    public static Func<float> Start(params Assembly[] assemblies)
+    {
+        float share = 0;
+        new Thread(() =>
+        {
+            Type[] types = [.. assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters)];
+            for (int i = 0; i < types.Length; i++)
+            {
+                foreach (MethodBase method in MethodsOf(types[i])) Compile(method);
+                Volatile.Write(ref share, (i + 1f) / types.Length);
+            }
+        }) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "warm-up" }.Start();
+        return () => Volatile.Read(ref share);
+    }
+
+    static IEnumerable<MethodBase> MethodsOf(Type type) =>
+        type.GetMethods(all).Concat<MethodBase>(type.GetConstructors(all)).Where(static method => !method.IsAbstract && !method.ContainsGenericParameters);
+
+    static void Compile(MethodBase method)
+    {
+        try
+        {
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch (Exception)
+        {
+            // It cannot be compiled ahead, as some of other systems: its first call will tell whether that matters.
+        }
+    }
+}
