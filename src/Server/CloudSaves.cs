@@ -1,22 +1,18 @@
-using System.Text;
+using System.Text.RegularExpressions;
+using Game;
 
 namespace Server;
 
 /// <summary>The whole save of each signed-in player, stored and given back in one piece.</summary>
-sealed class CloudSaves(Database database, TimeProvider clock)
+sealed partial class CloudSaves(Database database, TimeProvider clock)
 {
-    const int longestField = 400_000;
+    const int longestField = 400_000, longestStranger = 100_000, mostStrangers = 20;
 
-    // What a field of the post is called in the reply.
-    static readonly (string Field, string Section)[] sections =
-    [
-        ("unity_player_name", "player_name"), ("unity_team_lv", "team_lv"), ("unity_gem", "gem"), ("unity_gold", "gold"), ("unity_free", "free"),
-        ("unity_hunter_string", "hunter_string"), ("unity_save_squad_1", "save_squad_1"), ("unity_save_squad_2", "save_squad_2"),
-        ("unity_save_squad_3", "save_squad_3"), ("unity_save_squad_4", "save_squad_4"), ("unity_save_squad_5", "save_squad_5"),
-        ("unity_inven_string", "inven"), ("unity_storage_string", "storage"), ("unity_drone_string", "drone"), ("unity_artifact_string", "artifact"),
-        ("unity_achieve_string", "achieve"), ("unity_achieve_chk", "achieve_chk"), ("unity_shop_buy", "shop_buy"), ("unity_day_bonus", "day_bonus"),
-        ("unity_map_now_data", "map_now_data"), ("unity_id_code", "id_code"),
-    ];
+    // These tell who saves, not what.
+    static readonly string[] aboutTheSender =
+        ["unity_save_load", "unity_language", "unity_google_id", "unity_google_code", "unity_version", "unity_save_count", "unity_time"];
+
+    readonly record struct Section(string Name, string Value);
 
     public Task<string> Answer(Post post) => post.Word("unity_save_load") switch
     {
@@ -34,19 +30,44 @@ sealed class CloudSaves(Database database, TimeProvider clock)
     async Task<string> Save(Post post)
     {
         string user = post.UserId(), now = clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss");
-        var record = new StringBuilder();
-        foreach ((string field, string section) in sections)
+        List<Section> sections =
+        [
+            .. save_table.sections.Where(section => !section.may_miss || post.Has(section.field)).Select(section => new Section(section.name, post.Text(section.field, longestField))),
+            .. Strangers(post),
+        ];
+        foreach (Section section in sections)
         {
-            string value = post.Text(field, longestField);
             // It would end a section early, and the load would read something else than was saved.
-            if (sections.Any(other => value.Contains(other.Section + "_end") || value.Contains(other.Section + "="))) throw new BadPostException($"error_form {field}");
-            record.Append(Reply.Section(section, value));
+            if (sections.Any(other => section.Value.Contains(other.Name + "_end") || section.Value.Contains(other.Name + "="))) throw new BadPostException($"error_form {section.Name}");
         }
-        record.Append(Reply.Section("date", now));
         string level = post.Word("unity_team_lv"), name = post.Word("unity_player_name");
         if (!level.StartsWith("lv:", StringComparison.Ordinal)) throw new BadPostException("error_form unity_team_lv");
 
-        await database.Write(connection => connection.Run("INSERT OR REPLACE INTO saves VALUES ($1, $2, $3, $4, $5)", user, now, level, name, record.ToString()));
+        await database.Write(connection =>
+        {
+            string before = connection.Text("SELECT record FROM saves WHERE user_id = $1", user) ?? "";
+            IEnumerable<Section> kept = LaterSections(before).Where(old => sections.All(section => section.Name != old.Name)).Take(mostStrangers);
+            string record = string.Concat(sections.Concat(kept).Append(new("date", now)).Select(static section => Reply.Section(section.Name, section.Value)));
+            return connection.Run("INSERT OR REPLACE INTO saves VALUES ($1, $2, $3, $4, $5)", user, now, level, name, record);
+        });
         return "save_ok";
     }
+
+    /// <summary>What a newer game than this server knows has to save.</summary>
+    static IEnumerable<Section> Strangers(Post post) => post.Names
+        .Except(aboutTheSender).Except(save_table.sections.Select(static section => section.field))
+        .Select(static field => (field, match: StrangersField().Match(field))).Where(static each => each.match.Success).Take(mostStrangers)
+        .Select(each => new Section(each.match.Groups[1].Value, post.Text(each.field, longestStranger)));
+
+    /// <summary>The sections behind those that every record has. An older game does not send them all, and must not wipe them out.</summary>
+    static IEnumerable<Section> LaterSections(string record) =>
+        StoredSection().Matches(record, Math.Max(0, record.IndexOf("id_code=", StringComparison.Ordinal)))
+            .Select(static match => new Section(match.Groups[1].Value, match.Groups[2].Value)).Where(static section => section.Name != "date" && !section.Name.StartsWith("use_", StringComparison.Ordinal));
+
+    // The support's own sections begin with "use_".
+    [GeneratedRegex(@"^unity_(?!use_|date\z)([a-z0-9_]{1,40})\z")]
+    private static partial Regex StrangersField();
+
+    [GeneratedRegex(@"\G([a-z0-9_]+?)=(.*?)\1_end", RegexOptions.Singleline)]
+    private static partial Regex StoredSection();
 }

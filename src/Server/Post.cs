@@ -21,6 +21,9 @@ public sealed partial class Post(IFormCollection form)
         return value;
     }
 
+    public bool Has(string name) => form.ContainsKey(name);
+    public IEnumerable<string> Names => form.Keys;
+
     public string Word(string name) => Text(name, longestWord);
 
     public int Number(string name) => int.TryParse(Word(name), out int number) ? number : throw new BadPostException($"error_number {name}");

@@ -37,6 +37,20 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.Equal("team_lv=lv:1,exp:0,lv_get:0,zone_clear:1team_lv_endfind_name=Team1find_name_enddate=2026-03-01 12:30:05date_end", described);
     }
 
+    /// <summary>The same player may have a newer game on one machine than on another.</summary>
+    [Fact]
+    public async Task What_only_a_newer_game_saves_outlives_a_save_by_an_older_one()
+    {
+        await Player(1).Post("cloud_save_new", [.. Player(1).Record("new"), ("unity_medals", "7"), ("unity_use_gem", "9")]);
+        Assert.Equal("save_ok", await Player(1).Save("old"));
+        await Player(1).Save("older");
+        string record = await Player(1).Load();
+        Assert.Equal(("older", "7"), (Section(record, "inven"), Section(record, "medals")));
+        Assert.DoesNotContain("use_gem", record);
+        await Player(1).Post("cloud_save_new", [.. Player(1).Record("new"), ("unity_medals", "8")]);
+        Assert.EndsWith("etc=etc_endmedals=8medals_enddate=2026-03-01 12:30:05date_end", await Player(1).Load());
+    }
+
     [Theory]
     [InlineData("missing")]
     [InlineData("doubled")]

@@ -136,6 +136,58 @@ public sealed class GameTests : IAsyncLifetime
         Assert.Equal("", string.Join("\n", before.Where(pair => after[pair.Key] != pair.Value).Select(pair => $"{pair} became {after[pair.Key]}")));
     }
 
+    /// <summary>
+    /// The form that the first games sent, with another value everywhere. What it holds must reach its place in the game, and go
+    /// back as it came.
+    /// </summary>
+    [Fact]
+    public async Task Every_value_of_a_record_comes_to_its_place_and_goes_back_unchanged()
+    {
+        string map = string.Concat(Enumerable.Repeat("no_way,", map_cell.count));
+        (string, string)[] record =
+        [
+            ("unity_player_name", "Bears"), ("unity_team_lv", "lv:12,exp:3400,lv_get:9,zone_clear:4,lv_stage:6,lv_gem:2,ch:15,ch_gem:1"), ("unity_gem", "21"),
+            ("unity_gold", "gold:22,iron:23,dna:24,stone:25"), ("unity_free", "26,27"), ("unity_hunter_string", "man_pistol,girl_uzi,man_bomb"),
+            .. Enumerable.Range(1, 5).Select(static squad => ($"unity_save_squad_{squad}", $"man_string_man_pistol,,,,man_lv_{squad},1,1,1,1man_hp_1,1,1,1,1_____supply_{squad}_atk,")),
+            ("unity_inven_string", "1N_pack_a_1_x"), ("unity_storage_string", "1N_armo_a_2_x"), ("unity_drone_string", "5S_ice_3_x_x_0/a12/b5/c7/x/y_____5S_ice_4_x_x_0/a12/b5/c7/x/y"),
+            ("unity_artifact_string", "artifact_3_2"), ("unity_achieve_string", "ok1_ok2_"),
+            ("unity_achieve_chk", "stage_clear:31stage_clear_endboss_kill:2boss_kill_endgate_open:3gate_open_enditem_broken:34item_broken_enddrone_broken:35drone_broken_enditem_sell:36item_sell_enddrone_sell:37drone_sell_end"),
+            ("unity_shop_buy", "1,0,1"), ("unity_day_bonus", "2026-03-01,1,5,3,4"),
+            ("unity_map_now_data", $"revive:0,1,0,1,1___clear_map_int:41___pp_now:42___exp_now:43___kill_now:44___kill_lv:45___man_string:man_string_girl_uzi,man_bomb,,,man_lv_7,8,1,1,1man_hp_46,47,1,1,1"
+                + $"___car_now_pos_string:3,5___map_now_string:{map}___zone_now_int:2___battle_time_int:48___supply_string:supply_1_atk,"),
+            ("unity_etc", ""),
+        ];
+        (string, string)[] who = [("unity_language", "English"), ("unity_google_id", "me"), ("unity_google_code", Device.Services.UserId), ("unity_id_code", "20250101_1"), ("unity_version", "1023")];
+        Assert.Equal("save_ok", await new Player(server.Address, 1).Post("cloud_save_new", [("unity_save_load", "save"), .. record, .. who, ("unity_save_count", "save"), ("unity_time", "2026-03-01 10:00:00")]));
+        string sent = await Loaded();
+        options.cloud_load_click();
+        Until(() => options.cloud_load_ok_pop.Active);
+        options.cloud_load_ok_restart_click();
+        Until(() => Scenes.Current == "title");
+        Begin();
+        Simulation.Run(1);
+
+        Assert.Equal(("Bears", "20250101_1", 12, 9, 4), (game_manager.player_name, game_manager.player_code, game.team_lv, game.team_lv_get, game_manager.save_clear_zone_int));
+        Assert.Equal((3400, 6, 2, 15, 1), (team_lvup_script.team_lv_exp_long, game.team_lv_stage, game.team_lv_gem, game.challenge_lv, game.challenge_gem));
+        Assert.Equal((21, 22, 23, 24, 25), (game.gem_total, game.gold_total, game.iron_total, game.dna_total, game.stone_total));
+        Assert.Equal((26, 27, 0, 1), (game_manager.free_item_ticket, game_manager.free_drone_ticket, game_manager.shop_inven_get_int, game_manager.shop_storage_get_int));
+        Assert.Equal(("1N_pack_a_1_x", "1N_armo_a_2_x"), (game.inven_string, game.storage_string));
+        Assert.Equal(("5S_ice_3_x_x_0/a12/b5/c7/x/y", "5S_ice_4_x_x_0/a12/b5/c7/x/y"), (game_manager.drone_equip_string, game.drone_string));
+        Assert.Equal((31, 2, 3, 34), (achieve_script.achieve_stage_clear, achieve_script.achieve_boss_kill, achieve_script.achieve_gate_open, achieve_script.achieve_item_broken));
+        Assert.Equal((35, 36, 37), (achieve_script.achieve_drone_broken, achieve_script.achieve_item_sell, achieve_script.achieve_drone_sell));
+        Assert.Equal((1, 5, 3, 4), (link.day_bonus_get_chk, link.day_bonus_get_number, link.day_bonus_sp_get_int, link.day_bonus_sp_number));
+        Assert.Equal((41, 42, 43, 44, 45), (game_manager.clear_map_int, game.power_point_now, game.exp_now, game.kill_now, game.kill_lv));
+        Assert.Equal(("girl_uzi", 8, 47, 0, 1), (game.man_1_string, game.man_hunter_script[2].man_lv, game.man_hunter_script[2].hp_now, game.man_1_revive_chk_int, game.man_2_revive_chk_int));
+        Assert.Equal(("3,5", 2, 48, "supply_1_atk,"), (game_manager.car_now_pos_string, game_manager.zone_now_int, ui_script.battle_time_int, game.supply_string));
+
+        game.map_manager_map_script.canvas_map.Active = true;        // the run is sent from the map alone
+        options.cloud_save_click("save");
+        Until(() => options.cloud_save_ok_pop.Active);
+        Assert.Equal(sent, await Loaded());
+
+        Task<string> Loaded() => new Player(server.Address, 1).Post("cloud_save_new", [("unity_save_load", "load"), .. who]);
+    }
+
     static Dictionary<string, string> Stored()
     {
         string[] texts = ["HUNTER_GET_STRING", "SAVE_MAN_STRING", "SAVE_SQUAD_STRING_2", "SAVE_SQUAD_SUPPLY_STRING_2", "DRONE_EQUIP_STRING", "DRONE_STRING", "INVEN_STRING", "MAP_NOW_STRING", "CAR_NOW_POS_STRING", "SUPPLY_STRING", "MAN_REVIVE_CHK_STRING", "ACHIEVE_STRING", "DAILY_YMD_STRING_SAVE"];

@@ -19,13 +19,8 @@ public sealed partial class game_manager
     const int iron = 0, dna = 1;
     readonly float[] battle_show_time = new float[2];        // seconds since the last gain, of iron and of DNA
 
-    void load_currencies()
+    void currencies_show()
     {
-        iron_total = Settings.GetInt("IRON_TOTAL");
-        gold_total = Settings.GetInt("GOLD_TOTAL");
-        gem_total = Settings.GetInt("GEM_TOTAL");
-        dna_total = Settings.GetInt("DNA_TOTAL");
-        stone_total = Settings.GetInt("STONE_TOTAL");
         iron_plus(0);
         gold_plus(0);
         gem_plus(0);
@@ -60,7 +55,7 @@ public sealed partial class game_manager
     {
         stone_total = sum(stone_total, amount, money_cap);
         stone_text.Text = stone_total.ToString();
-        store(save_block.counters, "STONE_TOTAL", stone_total);
+        store("STONE_TOTAL");
         flush();
     }
 
@@ -68,21 +63,21 @@ public sealed partial class game_manager
     {
         gem_total = sum(gem_total, amount, gem_cap);
         gem_text.Text = gem_total.ToString();
-        store(save_block.counters, "GEM_TOTAL", gem_total);
+        store("GEM_TOTAL");
         flush();
     }
 
     public void free_item_ticket_plus(int amount)
     {
         free_item_ticket = sum(free_item_ticket, amount, ticket_cap);
-        store(save_block.counters, "FREE_ITEM_TICKET", free_item_ticket);
+        store("FREE_ITEM_TICKET");
         flush();
     }
 
     public void free_drone_ticket_plus(int amount)
     {
         free_drone_ticket = sum(free_drone_ticket, amount, ticket_cap);
-        store(save_block.counters, "FREE_DRONE_TICKET", free_drone_ticket);
+        store("FREE_DRONE_TICKET");
         flush();
     }
 
@@ -109,10 +104,7 @@ public sealed partial class game_manager
     /// <summary>Stores what the adders of gold, iron and DNA do not: called after purchases.</summary>
     public void gold_save()
     {
-        store(save_block.counters, "IRON_TOTAL", iron_total);
-        store(save_block.counters, "GOLD_TOTAL", gold_total);
-        store(save_block.counters, "DNA_TOTAL", dna_total);
-        store(save_block.counters, "STONE_TOTAL", stone_total);
+        store("IRON_TOTAL", "GOLD_TOTAL", "DNA_TOTAL", "STONE_TOTAL");
         flush();
     }
 

@@ -38,7 +38,7 @@ public sealed partial class game_manager
 
         // What is stored may be older than what the player holds.
         save_grids();
-        store(save_block.lists, "HUNTER_GET_STRING", hunter_get_string);
+        store("HUNTER_GET_STRING");
         save_squad();
         artifact_string = merged_artifacts(artifact_string);
         inven_string = stored_repaired("INVEN_STRING");

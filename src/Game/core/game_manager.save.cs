@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class game_manager
 {
     const string starter_hunter = "man_pistol", starter_hunters = "man_pistol,girl_uzi,man_roket,girl_shotgun";
-    const string all_revives = "1,1,1,1,1", map_middle = "7,7";
+    internal const string map_middle = "7,7", all_revives = "1,1,1,1,1";
     const int map_width = 14, map_height = 13, map_middle_cell = 7;
 
     // ---- statics: the title scene and the server use them without the main scene
@@ -51,30 +51,16 @@ public sealed partial class game_manager
     /// <summary>False for values that could not be read: what is stored of them must not be written over.</summary>
     public bool can_store(save_block block) => !damaged_blocks.Contains(block);
 
-    public void store(save_block block, string key, int value)
+    /// <summary>Stores values as they are now, by their keys.</summary>
+    public void store(params ReadOnlySpan<string> keys)
     {
-        if (can_store(block)) Settings.Set(key, value);
+        foreach (string key in keys) store(save_table.of(key));
     }
 
-    void store(save_block block, string key, float value)
+    void store(saved_value value)
     {
-        if (can_store(block)) Settings.Set(key, value);
-    }
-
-    public void store(save_block block, string key, string value)
-    {
-        if (can_store(block)) Settings.Set(key, value);
-    }
-
-    /// <summary>While a squad mode fights in the run's own slots, what is stored of the run stays as it is.</summary>
-    void store_of_run(save_block block, string key, int value)
-    {
-        if (!ranking_dungeon_script.is_run_aside) store(block, key, value);
-    }
-
-    void store_of_run(save_block block, string key, string value)
-    {
-        if (!ranking_dungeon_script.is_run_aside) store(block, key, value);
+        bool is_aside = value.pause.HasFlag(save_pause.run_aside) && ranking_dungeon_script.is_run_aside;
+        if (can_store(value.block) && !is_aside) value.store();
     }
 
     public void flush()
@@ -107,17 +93,21 @@ public sealed partial class game_manager
     public void load_game()
     {
         damaged_blocks.Clear();
-        load_block(save_block.revives, load_revives);
-        load_block(save_block.counters, load_counters);
-        load_block(save_block.squad, load_squad);
-        load_block(save_block.lists, load_lists);
+        load_block(save_block.revives);
+        load_block(save_block.counters);
+        car_hp_player_name.Say(name_shown);
+        player_chk_player_name.Say(name_shown);
+        currencies_show();
+        load_block(save_block.squad);
+        load_block(save_block.lists, lists_loaded);
     }
 
-    void load_block(save_block block, Action load)
+    void load_block(save_block block, Action? loaded = null)
     {
         try
         {
-            load();
+            save_table.load(block);
+            loaded?.Invoke();
         }
         catch (Exception error)
         {
@@ -136,78 +126,18 @@ public sealed partial class game_manager
         damaged_blocks.Clear();
     }
 
-    void load_revives()
-    {
-        man_revive_chk_string = stored_or("MAN_REVIVE_CHK_STRING", all_revives);
-        squad_record.numbers(man_revive_chk_string).CopyTo(man_revive_chk_int, 1);
-    }
-
     void reset_revives()
     {
         man_revive_chk_string = all_revives;
         Array.Fill(man_revive_chk_int, 1);
     }
 
-    void load_counters()
+    void lists_loaded()
     {
-        save_clear_zone_int = Settings.GetInt("SAVE_CLEAR_ZONE_INT");
-        player_name = Settings.GetString("PLAYER_NAME");
-        car_hp_player_name.Say(name_shown);
-        player_chk_player_name.Say(name_shown);
-        player_code = Settings.GetString("PLAYER_CODE");
-        clear_map_int = Settings.GetInt("CLEAR_MAP_INT");
-        power_point_now = Settings.GetInt("POWER_POINT_NOW");
-        exp_now = Settings.GetFloat("EXP_NOW");
-        kill_now = Settings.GetInt("KILL_NOW");
-        kill_lv = Settings.GetInt("KILL_lV");
-        load_currencies();
-        team_lv = Math.Max(1, Settings.GetInt("TEAM_LV"));
-        team_lv_get = Math.Max(1, Settings.GetInt("TEAM_LV_GET"));
-        team_lv_stage = Settings.GetInt("TEAM_LV_STAGE");
-        team_lv_gem = Settings.GetInt("TEAM_LV_GEM");
-        challenge_lv = Settings.GetInt("CHALLENGE_LV");
-        challenge_gem = Settings.GetInt("CHALLENGE_GEM");
-        free_item_ticket = Settings.GetInt("FREE_ITEM_TICKET");
-        free_drone_ticket = Settings.GetInt("FREE_DRONE_TICKET");
-        team_lv_exp_string = stored_or("TEAM_LV_EXP_STRING", "0");
-        team_lvup_script.team_lv_exp_long = long.Parse(team_lv_exp_string);
-    }
-
-    void load_squad()
-    {
-        save_man_string = stored_or("SAVE_MAN_STRING", squad_record.empty);
-        save_man_string_split_set();
-    }
-
-    void load_lists()
-    {
-        for (int squad = 1; squad <= squad_slots; squad++)
-        {
-            save_squad_string[squad] = Settings.GetString($"SAVE_SQUAD_STRING_{squad}");
-            save_squad_supply_string[squad] = Settings.GetString($"SAVE_SQUAD_SUPPLY_STRING_{squad}");
-        }
-        save_squad_num_ranking = Settings.GetInt("SAVE_SQUAD_NUM_RANKING");
-        save_squad_num_team_lv = Settings.GetInt("SAVE_SQUAD_NUM_TEAM_LV");
-        save_squad_num_challenge_lv = Settings.GetInt("SAVE_SQUAD_NUM_CHALLENGE_LV");
-        hunter_get_string = stored_or("HUNTER_GET_STRING", tutorial_chk_int > 1 ? starter_hunters : starter_hunter);
-        inven_string = Settings.GetString("INVEN_STRING");
-        storage_string = Settings.GetString("STORAGE_STRING");
-        artifact_string = Settings.GetString("ARTIFACT_STRING");
-        car_now_pos_string = stored_or("CAR_NOW_POS_STRING", map_middle);
-        map_now_string = Settings.GetString("MAP_NOW_STRING");
-        zone_now_int = Settings.GetInt("ZONE_NOW_INT");
-        ui_script.battle_time_int = Settings.GetInt("BATTLE_TIME");
-        supply_string = Settings.GetString("SUPPLY_STRING");
-        drone_string = Settings.GetString("DRONE_STRING");
-        drone_equip_string = Settings.GetString("DRONE_EQUIP_STRING");
+        if (hunter_get_string == "") hunter_get_string = tutorial_chk_int > 1 ? starter_hunters : starter_hunter;
         car_now_pos_string_error_chk();
-        shop_inven_get_int = Settings.GetInt("SHOP_INVEN_GET_INT");
-        shop_storage_get_int = Settings.GetInt("SHOP_STORAGE_GET_INT");
         achieve_manager_achieve_script.achieve_load();
-        ranking_ticket_int = Settings.GetInt("RANKING_TICKET_INT");
     }
-
-    static string stored_or(string key, string standard) => Settings.GetString(key) is { Length: > 0 } value ? value : standard;
 
     /// <summary>Puts the squad of <see cref="save_man_string"/> into the slots.</summary>
     public void save_man_string_split_set()
@@ -282,34 +212,12 @@ public sealed partial class game_manager
     void save_all()
     {
         game_force_out_save_no_chk = is_mid_battle();
-        store(save_block.counters, "PLAYER_NAME", player_name);
-        store(save_block.counters, "GEM_TOTAL", gem_total);
-        store(save_block.counters, "STONE_TOTAL", stone_total);
-        if (!game_force_out_save_no_chk)
-        {
-            gold_save();
-            power_point_save();
-            save_player();
-            save_supply();
-        }
-        map_save();
+        if (!game_force_out_save_no_chk) save_player();
         save_grids();
-        artifact_save();
-        store(save_block.counters, "TEAM_LV_GET", team_lv_get);
-        store(save_block.counters, "TEAM_LV_STAGE", team_lv_stage);
-        store(save_block.counters, "TEAM_LV_GEM", team_lv_gem);
-        store(save_block.counters, "CHALLENGE_LV", challenge_lv);
-        store(save_block.counters, "CHALLENGE_GEM", challenge_gem);
         team_lv_exp_save();
-        store(save_block.counters, "FREE_ITEM_TICKET", free_item_ticket);
-        store(save_block.counters, "FREE_DRONE_TICKET", free_drone_ticket);
-        store(save_block.lists, "SHOP_INVEN_GET_INT", shop_inven_get_int);
-        store(save_block.lists, "SHOP_STORAGE_GET_INT", shop_storage_get_int);
-        achieve_manager_achieve_script.achieve_save();
-        store(save_block.counters, "SAVE_CLEAR_ZONE_INT", save_clear_zone_int);
-        db_manager_db_script.day_string_save();
-        save_squad();
-        store(save_block.lists, "RANKING_TICKET_INT", ranking_ticket_int);
+        save_pause left_out = game_force_out_save_no_chk ? save_pause.full_save | save_pause.battle : save_pause.full_save;
+        foreach (saved_value value in save_table.all)
+            if ((value.pause & left_out) == 0) store(value);
     }
 
     /// <summary>An unfinished battle may still be lost, and its gains with it; elsewhere the squad in the slots may not be the run's own.</summary>
@@ -342,90 +250,78 @@ public sealed partial class game_manager
         hunter_script[] hunters = man_hunter_script[1..(squad_slots + 1)];
         save_man_string = new squad_record(man_string[1..(squad_slots + 1)], hunters.Select(hunter => hunter.man_lv).ToArray(),
             hunters.Select(hunter => hunter.hp_now).ToArray()).ToString();
-        store_of_run(save_block.squad, "SAVE_MAN_STRING", save_man_string);
+        store("SAVE_MAN_STRING");
         save_hunters();
     }
 
     public void save_hunters()
     {
         hunter_get_string = hunter_get_string.TrimEnd(',');
-        store(save_block.lists, "HUNTER_GET_STRING", hunter_get_string);
+        store("HUNTER_GET_STRING");
         flush();
     }
 
     public void map_save()
     {
-        store(save_block.counters, "CLEAR_MAP_INT", clear_map_int);
-        store(save_block.lists, "CAR_NOW_POS_STRING", car_now_pos_string);
-        store(save_block.lists, "MAP_NOW_STRING", map_now_string);
-        store(save_block.lists, "ZONE_NOW_INT", zone_now_int);
-        store_of_run(save_block.lists, "BATTLE_TIME", ui_script.battle_time_int);
+        store("CLEAR_MAP_INT", "CAR_NOW_POS_STRING", "MAP_NOW_STRING", "ZONE_NOW_INT", "BATTLE_TIME");
         flush();
     }
 
     public void save_drone()
     {
         drone_string = drone_string.TrimEnd(',');
-        store(save_block.lists, "DRONE_STRING", drone_string);
-        store(save_block.lists, "DRONE_EQUIP_STRING", drone_equip_string);
+        store("DRONE_STRING", "DRONE_EQUIP_STRING");
         flush();
     }
 
     public void save_inven()
     {
         inven_string = inven_string.TrimEnd(',');
-        store(save_block.lists, "INVEN_STRING", inven_string);
+        store("INVEN_STRING");
         flush();
     }
 
     public void save_storage()
     {
         storage_string = storage_string.TrimEnd(',');
-        store(save_block.lists, "STORAGE_STRING", storage_string);
+        store("STORAGE_STRING");
         flush();
     }
 
-    public void artifact_save() => store(save_block.lists, "ARTIFACT_STRING", artifact_string);
+    public void artifact_save() => store("ARTIFACT_STRING");
 
     public void team_lv_exp_save()
     {
         team_lv_exp_string = team_lvup_script.team_lv_exp_long.ToString();
-        store(save_block.counters, "TEAM_LV", team_lv);
-        store(save_block.counters, "TEAM_LV_EXP_STRING", team_lv_exp_string);
+        store("TEAM_LV", "TEAM_LV_EXP_STRING");
     }
 
     public void save_squad()
     {
         for (int squad = 1; squad <= squad_slots; squad++)
         {
-            store(save_block.lists, $"SAVE_SQUAD_STRING_{squad}", save_squad_string[squad]);
-            store(save_block.lists, $"SAVE_SQUAD_SUPPLY_STRING_{squad}", save_squad_supply_string[squad]);
+            store($"SAVE_SQUAD_STRING_{squad}", $"SAVE_SQUAD_SUPPLY_STRING_{squad}");
         }
-        store(save_block.lists, "SAVE_SQUAD_NUM_RANKING", save_squad_num_ranking);
-        store(save_block.lists, "SAVE_SQUAD_NUM_TEAM_LV", save_squad_num_team_lv);
-        store(save_block.lists, "SAVE_SQUAD_NUM_CHALLENGE_LV", save_squad_num_challenge_lv);
+        store("SAVE_SQUAD_NUM_RANKING", "SAVE_SQUAD_NUM_TEAM_LV", "SAVE_SQUAD_NUM_CHALLENGE_LV");
         flush();
     }
 
     public void power_point_save()
     {
-        store(save_block.counters, "POWER_POINT_NOW", power_point_now);
-        store(save_block.counters, "EXP_NOW", exp_now);
-        store(save_block.counters, "KILL_lV", kill_lv);
-        store(save_block.counters, "KILL_NOW", kill_now);
+        store("POWER_POINT_NOW", "EXP_NOW", "KILL_lV", "KILL_NOW");
         flush();
     }
 
     public void save_supply()
     {
-        store_of_run(save_block.lists, "SUPPLY_STRING", supply_string);
+        store("SUPPLY_STRING");
         flush();
     }
 
     public void save_revive_int()
     {
         man_revive_chk_string = string.Join(',', man_revive_chk_int[1..(squad_slots + 1)]);
-        store_of_run(save_block.revives, "MAN_REVIVE_CHK_STRING", man_revive_chk_string);
+        store("MAN_REVIVE_CHK_STRING");
         flush();
     }
 }

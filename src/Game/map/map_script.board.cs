@@ -150,7 +150,7 @@ public sealed partial class map_script
         if (save_clear_zone_int < zone_now_int)
         {
             save_clear_zone_int = zone_now_int;
-            Settings.Set("SAVE_CLEAR_ZONE_INT", save_clear_zone_int);
+            game.store("SAVE_CLEAR_ZONE_INT");
         }
         if (zone_clear_send_bool) return;
 

@@ -92,7 +92,7 @@ public sealed partial class challenge_script : screen_script
         game.save_together(() =>
         {
             game.challenge_gem++;
-            game.store(save_block.counters, "CHALLENGE_GEM", game.challenge_gem);
+            game.store("CHALLENGE_GEM");
             gems.start(get_obj, static () => $"challenge_gem_{game.challenge_gem}");
         });
     }
@@ -124,7 +124,7 @@ public sealed partial class challenge_script : screen_script
     {
         ui_script.battle_clear_bool = true;
         game.challenge_lv = Math.Min(challenge_max_stage, Math.Max(game.challenge_lv, select_challenge_battle_int));
-        game.store(save_block.counters, "CHALLENGE_LV", game.challenge_lv);
+        game.store("CHALLENGE_LV");
         game.flush();
         remember_clear_stage = select_challenge_battle_int;
 

@@ -134,7 +134,7 @@ public sealed partial class ranking_dungeon_script : screen_script
         game.gem_plus(-ticket_price);
         ranking_ticket_int = full_tickets;
         tickets_show();
-        game.store(save_block.lists, "RANKING_TICKET_INT", ranking_ticket_int);
+        game.store("RANKING_TICKET_INT");
         game.flush();
         game.db_manager_db_script.db_gem_use("rank_ticket_300");
     }

@@ -116,7 +116,7 @@ public sealed partial class team_lvup_script
         if (game.team_lv_stage < select_team_lv_battle_int)
         {
             game.team_lv_stage = select_team_lv_battle_int;
-            game.store(save_block.counters, "TEAM_LV_STAGE", game.team_lv_stage);
+            game.store("TEAM_LV_STAGE");
         }
         achieve_script achieve = game.achieve_manager_achieve_script;
         achieve.day_achieve_team_lv_bool = true;

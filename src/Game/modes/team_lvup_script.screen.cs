@@ -170,8 +170,7 @@ public sealed partial class team_lvup_script
         sounds.alarm_play();
         game.dna_plus(-dna_need);
         game.team_lv_get++;
-        game.store(save_block.counters, "TEAM_LV_GET", game.team_lv_get);
-        game.store(save_block.counters, "DNA_TOTAL", game.dna_total);
+        game.store("TEAM_LV_GET", "DNA_TOTAL");
         game.flush();
         dna_pop_move(dna_upgrade_pop_hide_corou(1));
         ability_set(hide_up_icon_list_num);
@@ -229,7 +228,7 @@ public sealed partial class team_lvup_script
         game.save_together(() =>
         {
             game.team_lv_gem++;
-            game.store(save_block.counters, "TEAM_LV_GEM", game.team_lv_gem);
+            game.store("TEAM_LV_GEM");
             gems.start(get_obj, static () => $"team_gem_{game.team_lv_gem}");
         });
     }

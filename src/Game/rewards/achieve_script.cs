@@ -44,30 +44,17 @@ public sealed partial class achieve_script : screen_script
     public void achieve_load()
     {
         auto_map_select_particle_show_bool = false;
-        achieve_string = Settings.GetString("ACHIEVE_STRING");
-        achieve_stage_clear = Math.Min(Settings.GetInt("ACHIEVE_STAGE"), stage_goal);
-        achieve_boss_kill = Math.Min(Settings.GetInt("ACHIEVE_BOSS_KILL"), boss_goal);
-        achieve_gate_open = Math.Min(Settings.GetInt("ACHIEVE_GATE_OPEN"), gate_goal);
-        achieve_item_sell = Settings.GetInt("ACHIEVE_ITEM_SELL");
-        achieve_drone_sell = Settings.GetInt("ACHIEVE_DRONE_SELL");
-        achieve_item_broken = Settings.GetInt("ACHIEVE_ITEM_BROKEN");
-        achieve_drone_broken = Settings.GetInt("ACHIEVE_DRONE_BROKEN");
+        achieve_stage_clear = Math.Min(achieve_stage_clear, stage_goal);
+        achieve_boss_kill = Math.Min(achieve_boss_kill, boss_goal);
+        achieve_gate_open = Math.Min(achieve_gate_open, gate_goal);
         sales_cap();
         achieve_up_chk();
     }
 
     public void achieve_save()
     {
-        if (!game.can_store(save_block.lists)) return;
-
-        Settings.Set("ACHIEVE_STAGE", achieve_stage_clear);
-        Settings.Set("ACHIEVE_BOSS_KILL", achieve_boss_kill);
-        Settings.Set("ACHIEVE_GATE_OPEN", achieve_gate_open);
-        Settings.Set("ACHIEVE_STRING", achieve_string);
-        Settings.Set("ACHIEVE_ITEM_SELL", achieve_item_sell);
-        Settings.Set("ACHIEVE_DRONE_SELL", achieve_drone_sell);
-        Settings.Set("ACHIEVE_ITEM_BROKEN", achieve_item_broken);
-        Settings.Set("ACHIEVE_DRONE_BROKEN", achieve_drone_broken);
+        game.store("ACHIEVE_STRING", "ACHIEVE_STAGE", "ACHIEVE_BOSS_KILL", "ACHIEVE_GATE_OPEN");
+        game.store("ACHIEVE_ITEM_SELL", "ACHIEVE_DRONE_SELL", "ACHIEVE_ITEM_BROKEN", "ACHIEVE_DRONE_BROKEN");
         game.flush();
     }
 

@@ -86,7 +86,7 @@ public sealed partial class achieve_script
         if (owns(kind)) return;
 
         hunter_get_string = $"{hunter_get_string.Trim(',')},{kind}".Trim(',');
-        if (game.can_store(save_block.lists)) Settings.Set("HUNTER_GET_STRING", hunter_get_string);
+        game.store("HUNTER_GET_STRING");
         game.flush();
     }
 

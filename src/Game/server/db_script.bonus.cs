@@ -58,7 +58,7 @@ public sealed partial class db_script
         game.save_together(() =>
         {
             day_bonus_get_chk = 1;
-            Settings.Set("DAY_BONUS_GET_CHK", day_bonus_get_chk);
+            game.store("DAY_BONUS_GET_CHK");
             day_grant(day);
         });
         StartRoutine(db_gem_use_corou($"get_day_bonus_{day}"));
@@ -127,7 +127,7 @@ public sealed partial class db_script
         game.save_together(() =>
         {
             day_bonus_sp_get_int++;
-            Settings.Set("DAY_BONUS_SP_GET_INT", day_bonus_sp_get_int);
+            game.store("DAY_BONUS_SP_GET_INT");
             welcome_grant(step);
         });
         if (step == 3 && store_page != "") StartRoutine(review_pop_open_corou());

@@ -73,12 +73,7 @@ public sealed partial class db_script
             set_levels(values[1..]);
             ui.home_team_lv_text.Text = game.team_lv.ToString();
         }
-        game.store(save_block.counters, "TEAM_LV", game.team_lv);
-        game.store(save_block.counters, "TEAM_LV_GET", game.team_lv_get);
-        game.store(save_block.counters, "TEAM_LV_STAGE", game.team_lv_stage);
-        game.store(save_block.counters, "TEAM_LV_GEM", game.team_lv_gem);
-        game.store(save_block.counters, "CHALLENGE_LV", game.challenge_lv);
-        game.store(save_block.counters, "CHALLENGE_GEM", game.challenge_gem);
+        game.store("TEAM_LV", "TEAM_LV_GET", "TEAM_LV_STAGE", "TEAM_LV_GEM", "CHALLENGE_LV", "CHALLENGE_GEM");
     }
 
     /// <summary>Abilities bought, then best stages and rewards collected; missing ones stay as they are.</summary>
@@ -108,7 +103,7 @@ public sealed partial class db_script
         {
             player_name = "";
             foreach (Label name in (ReadOnlySpan<Label>)[ui.home_player_nam_text, game.car_hp_player_name, game.player_chk_player_name]) name.Say(name_shown);
-            game.store(save_block.counters, "PLAYER_NAME", "");
+            game.store("PLAYER_NAME");
         }
         else if (memo.Contains("day_achieve_reset"))
         {
@@ -118,7 +113,7 @@ public sealed partial class db_script
         else if (memo.Contains("day_welcome_reset"))
         {
             day_bonus_sp_get_int = int.Parse(memo.Replace("day_welcome_reset", "")[..1]);
-            Settings.Set("DAY_BONUS_SP_GET_INT", day_bonus_sp_get_int);
+            game.store("DAY_BONUS_SP_GET_INT");
         }
         else if (memo.Contains("delete_squad"))
         {

@@ -31,23 +31,11 @@ public sealed partial class db_script
     DateTime game_in_DateTime, day_connent_time_click_string_DateTime;
     bool time_db_connect_delay_bool, game_connect_time_start_corou_bool;
 
-    void day_string_load()
-    {
-        daily_ymd_string_save = Settings.GetString("DAILY_YMD_STRING_SAVE");
-        day_bonus_get_number = Settings.GetInt("DAY_BONUS_GET_NUMBER");
-        day_bonus_get_chk = Settings.GetInt("DAY_BONUS_GET_CHK");
-        day_bonus_sp_number = Settings.GetInt("DAY_BONUS_SP_NUMBER");
-        day_bonus_sp_get_int = Settings.GetInt("DAY_BONUS_SP_GET_INT");
-        day_connent_time_click_string = Settings.GetString(click_time_key);
-    }
+    static void day_string_load() => save_table.load(save_block.days);
 
     public void day_string_save()
     {
-        Settings.Set("DAILY_YMD_STRING_SAVE", daily_ymd_string_save);
-        Settings.Set("DAY_BONUS_GET_CHK", day_bonus_get_chk);
-        Settings.Set("DAY_BONUS_GET_NUMBER", day_bonus_get_number);
-        Settings.Set("DAY_BONUS_SP_GET_INT", day_bonus_sp_get_int);
-        Settings.Set("DAY_BONUS_SP_NUMBER", day_bonus_sp_number);
+        game.store("DAILY_YMD_STRING_SAVE", "DAY_BONUS_GET_CHK", "DAY_BONUS_GET_NUMBER", "DAY_BONUS_SP_GET_INT", "DAY_BONUS_SP_NUMBER");
         game.flush();
     }
 
@@ -120,7 +108,7 @@ public sealed partial class db_script
         }
         game.achieve_manager_achieve_script.day_achieve_reset();
         ranking_ticket_int = ranking_tickets_a_day;
-        game.store(save_block.lists, "RANKING_TICKET_INT", ranking_ticket_int);
+        game.store("RANKING_TICKET_INT");
     }
 
     // ---- minutes that the player has been here
@@ -131,7 +119,7 @@ public sealed partial class db_script
         if (day_connent_time_click_string == "")
         {
             day_connent_time_click_string = now.ToString(time_format);
-            Settings.Set(click_time_key, day_connent_time_click_string);
+            game.store(click_time_key);
         }
         // A clock that once ran ahead has left a time that is still to come.
         if (!try_read_time(day_connent_time_click_string, out day_connent_time_click_string_DateTime) || day_connent_time_click_string_DateTime > now)
@@ -180,7 +168,7 @@ public sealed partial class db_script
     void click_time_store(string time)
     {
         day_connent_time_click_string = time;
-        Settings.Set(click_time_key, time);
+        game.store(click_time_key);
         game.flush();
     }
 }
