@@ -41,6 +41,7 @@ public sealed partial class achieve_script : screen_script
     public static int achieve_item_sell, achieve_drone_sell, achieve_item_broken, achieve_drone_broken;
     public readonly int item_sell_max = 500, drone_sell_max = 100, item_broken_max = 500, drone_broken_max = 100;
 
+    /// <summary>The record has just been read from the save.</summary>
     public void achieve_load()
     {
         auto_map_select_particle_show_bool = false;

@@ -129,7 +129,7 @@ public sealed class achieve_tests : game_test
         Settings.Set("ACHIEVE_STAGE", 1500);
         Settings.Set("ACHIEVE_BOSS_KILL", 16);
         Settings.Set("ACHIEVE_DRONE_BROKEN", 101);
-        achievements.achieve_load();
+        start();
         Assert.Equal((1000, 15, 100), (achieve_script.achieve_stage_clear, achieve_script.achieve_boss_kill, achieve_script.achieve_drone_broken));
     }
 
