@@ -57,11 +57,13 @@ static class Ear
     public static Complex[][] Spectra(float[] sound) =>
         Enumerable.Range(0, Math.Max(0, sound.Length / hop - 1)).AsParallel().AsOrdered().Select(i => Spectrum(sound.AsSpan(i * hop, window))).ToArray();
 
-    /// <summary>True when a take stands out from all else for at least a moment.</summary>
-    public static bool Hears(Recorder.Take take, Complex[][] all)
+    /// <summary>True when a take stands out for at least a moment.</summary>
+    /// <param name="others">What sounds beside it.</param>
+    /// <param name="withTake">Whether the take itself is in there as well.</param>
+    public static bool Hears(Recorder.Take take, Complex[][] others, bool withTake)
     {
         var own = new float[window];
-        for (int i = take.Begin / hop; i < Math.Min(all.Length, take.End / hop + 1); i++)
+        for (int i = take.Begin / hop; i < Math.Min(others.Length, take.End / hop + 1); i++)
         {
             Array.Clear(own);
             take.AddTo(own, i * hop, ear: 0);
@@ -73,7 +75,7 @@ static class Ear
                 for (int n = Bin(edges[band - 1]); n < Bin(edges[band]); n++)
                 {
                     mine += Energy(spectrum[n]);
-                    rest += Energy(all[i][n] - spectrum[n]);
+                    rest += Energy(withTake ? others[i][n] - spectrum[n] : others[i][n]);
                 }
                 if (mine > stillest && mine > rest && (++louder == enoughBands || mine > rest * clearTone)) return true;
             }

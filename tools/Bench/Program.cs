@@ -18,7 +18,7 @@ if (args is ["zones", ..])
     return Zones.Run(times: numbers.Length > 0 ? numbers[0] : 4, only: numbers.ElementAtOrDefault(1));
 }
 if (args is ["bag"]) return Bag.Run();
-if (args is ["sound"]) return Sounds.Run();
+if (args is ["sound", ..]) return Sounds.Run(folder: args.ElementAtOrDefault(1));
 if (args is ["play", ..]) return Play.Run(minutes: args.Length > 1 ? double.Parse(args[1]) : 10);
 if (args is ["server", ..]) return await ServerLoad.Run(players: args.Length > 1 ? int.Parse(args[1]) : 1000);
 if (args is ["run", ..])
@@ -31,7 +31,7 @@ if (args is not ["battle"])
     Console.Error.WriteLine("""
         usage: Bench battle                cost of a frame in the largest battle
                Bench bag                   how fast a full bag opens and scrolls
-               Bench sound                 how loud music, weapons and effects are in battle, and what is drowned
+               Bench sound [folder]        how loud music, weapons and effects are in battle, and what is drowned; the folder gets them as WAV files
                Bench play [10]             so many minutes from the title on, in the real window: how long single frames take
                Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
                Bench server [1000]         so many players who save, load and send scores side by side

@@ -21,16 +21,26 @@ static class Sounds
         "crowd",
     ];
 
-    public static int Run()
+    record struct Count(int Times, int InMusic, int InAll);
+
+    /// <param name="folder">Where the battles go as WAV files, to be listened to; null: nowhere.</param>
+    public static int Run(string? folder)
     {
         SoundLibrary library = new(Content.Folder);
         library.PrepareEffects();
-        var heard = new SortedDictionary<string, (int Times, int Drowned)>();
-        Console.WriteLine($"{"music",6} {"weapons",8} {"effects",8} {"all",6} LUFS {"peak",6} {"over",7} {"sounds",7} {"drowned",8}  battle");
-        foreach (string battle in battles) Judge(battle, Record(battle, library), heard);
+        var clips = new SortedDictionary<string, Count>();
+        Console.WriteLine("   loudness in LUFS                  all     samples   sounds  drowned   drowned");
+        Console.WriteLine("  music  weapons  effects    all    peak  that clip  begun  by music    by all  battle");
+        for (int i = 0; i < battles.Length; i++)
+        {
+            Recorder recorder = Record(battles[i], library);
+            Judge(battles[i], recorder, clips);
+            if (folder != null) Save(Path.Combine(folder, $"battle_{i + 1}.wav"), recorder);
+        }
 
         Console.WriteLine();
-        foreach ((string clip, (int times, int drowned)) in heard) Console.WriteLine($"{clip,-22} {times,5} {(double)drowned / times,5:0 %} drowned");
+        foreach ((string clip, Count count) in clips)
+            Console.WriteLine($"{clip,-22} {count.Times,5} {(double)count.InMusic / count.Times,9:0 %} {(double)count.InAll / count.Times,9:0 %}");
         return Log.ErrorCount == 0 ? 0 : 1;
     }
 
@@ -53,30 +63,28 @@ static class Sounds
         return recorder;
     }
 
-    static void Judge(string battle, Recorder recorder, SortedDictionary<string, (int Times, int Drowned)> heard)
+    static void Judge(string battle, Recorder recorder, SortedDictionary<string, Count> clips)
     {
-        music_manager music = music_manager.music_singleton;
-        sound_bullet_manager weapons = sound_bullet_manager.sound_bullet_singleton;
+        AudioSource music = music_manager.music_singleton.music_manager_AudioSource;
+        AudioSource weapons = sound_bullet_manager.sound_bullet_singleton.sound_manager_AudioSource;
         var all = Mix(recorder, static _ => true);
-        float peak = all.Left.Max(MathF.Abs);
-        double over = all.Left.Count(value => MathF.Abs(value) > 1) / (double)all.Left.Length;
+        var tune = Mix(recorder, take => take.Source == music);
+        var shots = Mix(recorder, take => take.Source == weapons);
+        var effects = Mix(recorder, take => take.Source != music && take.Source != weapons);
+        double clipping = all.Left.Count(value => MathF.Abs(value) > 1) / (double)all.Left.Length;
 
-        Complex[][] spectra = Ear.Spectra(all.Left);
-        var takes = recorder.Takes.Where(take => take.Source != music.music_manager_AudioSource).ToArray();
-        bool[] drowned = takes.AsParallel().AsOrdered().Select(take => !Ear.Hears(take, spectra)).ToArray();
-        for (int i = 0; i < takes.Length; i++)
+        Complex[][] allSpectra = Ear.Spectra(all.Left), tuneSpectra = Ear.Spectra(tune.Left);
+        var heard = recorder.Takes.Where(take => take.Source != music).AsParallel()
+            .Select(take => (take.Clip, InMusic: !Ear.Hears(take, tuneSpectra, withTake: false), InAll: !Ear.Hears(take, allSpectra, withTake: true))).ToArray();
+        foreach (var (clip, inMusic, inAll) in heard)
         {
-            (int times, int lost) = heard.GetValueOrDefault(takes[i].Clip);
-            heard[takes[i].Clip] = (times + 1, lost + (drowned[i] ? 1 : 0));
+            Count count = clips.GetValueOrDefault(clip);
+            clips[clip] = new(count.Times + 1, count.InMusic + (inMusic ? 1 : 0), count.InAll + (inAll ? 1 : 0));
         }
-        Console.WriteLine($"{Loudness(music.music_manager_AudioSource),6:0.0} {Loudness(weapons.sound_manager_AudioSource),8:0.0} {Loudness(sound_manager.sound_singleton.sound_manager_AudioSource),8:0.0}"
-            + $" {Ear.Loudness(all.Left, all.Right),6:0.0}      {peak,6:0.00} {over,7:0.00 %} {takes.Length,7} {(double)drowned.Count(lost => lost) / takes.Length,8:0 %}  {battle}");
+        Console.WriteLine($"{Loudness(tune),7:0.0} {Loudness(shots),8:0.0} {Loudness(effects),8:0.0} {Loudness(all),6:0.0} {all.Left.Max(MathF.Abs),7:0.00} {clipping,10:0.00 %} {heard.Length,6}"
+            + $" {heard.Average(sound => sound.InMusic ? 1.0 : 0),9:0 %} {heard.Average(sound => sound.InAll ? 1.0 : 0),9:0 %}  {battle}");
 
-        double Loudness(AudioSource source)
-        {
-            (float[] left, float[] right) = Mix(recorder, take => take.Source == source);
-            return Ear.Loudness(left, right);
-        }
+        static double Loudness((float[] Left, float[] Right) sound) => Ear.Loudness(sound.Left, sound.Right);
     }
 
     static (float[] Left, float[] Right) Mix(Recorder recorder, Func<Recorder.Take, bool> which)
@@ -88,5 +96,31 @@ static class Sounds
             take.AddTo(right, 0, ear: 1);
         }
         return (left, right);
+    }
+
+    static void Save(string file, Recorder recorder)
+    {
+        const int channels = 2, bytes = 2;
+        (float[] left, float[] right) = Mix(recorder, static _ => true);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var output = new BinaryWriter(File.Create(file));
+        int size = left.Length * channels * bytes;
+        output.Write("RIFF"u8);
+        output.Write(36 + size);
+        output.Write("WAVEfmt "u8);
+        output.Write(16);
+        output.Write((short)1);                              // plain samples
+        output.Write((short)channels);
+        output.Write(SoundLibrary.Rate);
+        output.Write(SoundLibrary.Rate * channels * bytes);
+        output.Write((short)(channels * bytes));
+        output.Write((short)(bytes * 8));
+        output.Write("data"u8);
+        output.Write(size);
+        for (int i = 0; i < left.Length; i++)
+        {
+            output.Write((short)(Math.Clamp(left[i], -1, 1) * short.MaxValue));
+            output.Write((short)(Math.Clamp(right[i], -1, 1) * short.MaxValue));
+        }
     }
 }

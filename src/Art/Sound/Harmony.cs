@@ -1,13 +1,13 @@
 namespace Art.Sound;
 
-/// <summary>A chord on a step of the scale; its third may be raised to major or held up to a fourth.</summary>
+/// <summary>A chord on a step of the scale; its third may be raised to major or held up to a fourth, over a perfect fifth.</summary>
 internal readonly record struct Chord(int Degree, int Shift, char Quality);
 
 /// <summary>Scale and chords. Pitches are semitones above the lowest C (MIDI numbers).</summary>
 internal sealed class Harmony
 {
     const int degrees = 7;
-    const int third = 2;
+    const int third = 2, fifth = 4;
 
     static readonly Dictionary<string, int[]> scales = new()
     {
@@ -62,6 +62,7 @@ internal sealed class Harmony
             (0, _) => chordRoot,
             (third, 'M') => chordRoot + 4,
             (third, 'S') => chordRoot + 5,
+            (fifth, 'M' or 'S') => chordRoot + 7,
             _ => Pitch(start + step.Degree % degrees, octave + step.Octave),
         };
         return pitch + step.Degree / degrees * 12 + step.Shift;
@@ -70,7 +71,7 @@ internal sealed class Harmony
     /// <summary>The triad in the inversion whose voices move least from the chord before.</summary>
     public int[] Voicing(Chord chord, int octave, int[]? before)
     {
-        int[] triad = [.. new[] { 0, third, 4 }.Select(degree => Pitch(new Step(Step.Note, 0, 0, degree, 0, 0), octave, chord))];
+        int[] triad = [.. new[] { 0, third, fifth }.Select(degree => Pitch(new Step(Step.Note, 0, 0, degree, 0, 0), octave, chord))];
         before ??= triad;
         int centre = Pitch(0, octave) + 5;
         return Inversions(triad).MinBy(voices =>
