@@ -63,7 +63,7 @@ public sealed record cell_kind(string name, cell_use use)
 
     public static readonly IReadOnlyList<cell_kind> all =
     [
-        // In this order every map is filled with them.
+        // In this order every map is filled with them: so many in ordinary runs, so many in hard ones.
         instant("supply_item", static look => look.map_supply_box_sprite, static _ => game.box_select_manager_script.box_show("supply"), 7, 10, on_radar | gives_way),
         fight("bonus_box_gold", static look => look.map_icon_bonus_gold_sprite, (13, 3), 1, 1, marked | on_radar | by_hand),
         fight("item_box", static look => look.map_box_sprite, (4, 3), 4, 4, gives_way),

@@ -5,7 +5,7 @@ public static class item_texts
 {
     const string green = "#5DEC67", orange = "#FF9000";
     const int options_at_most = 5;
-    const int better_items_told = 10;                        // the draws for boxes and drops each make their own of a level
+    const int better_items_told = 10;                        // of a level; the draws for boxes and drops rise by 2 in 100
 
     // ---- names
 
