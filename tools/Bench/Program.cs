@@ -20,7 +20,11 @@ if (args is ["zones", ..])
 if (args is ["bag"]) return Bag.Run();
 if (args is ["sound", ..]) return Sounds.Run(folder: args.ElementAtOrDefault(1));
 if (args is ["play", ..]) return Play.Run(minutes: args.Length > 1 ? double.Parse(args[1]) : 10);
-if (args is ["server", ..]) return await ServerLoad.Run(players: args.Length > 1 ? int.Parse(args[1]) : 1000);
+if (args is ["server", ..])
+{
+    int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
+    return await ServerLoad.Run(players: numbers.Length > 0 ? numbers[0] : 1000, stormBytes: numbers.Length > 1 ? numbers[1] : 200_000);
+}
 if (args is ["run", ..])
 {
     int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
@@ -34,7 +38,7 @@ if (args is not ["battle"])
                Bench sound [folder]        how loud music, weapons and effects are in battle, and what is drowned; the folder gets them as WAV files
                Bench play [10]             so many minutes from the title on, in the real window: how long single frames take
                Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
-               Bench server [1000]         so many players who save, load and send scores side by side
+               Bench server [1000] [bytes] so many players who save, load and send scores side by side, then a storm of large saves
                Bench run [50] [first] [gear]  so many runs from the camp to the camp, by a player with simple rules; gear=1 to 5: with that of a zone
                Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind
         (build it with -c Release)
