@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using System.Threading.RateLimiting;
 using Game;
 
 namespace Server;
@@ -6,7 +7,9 @@ namespace Server;
 /// <summary>The whole save of each signed-in player, stored and given back in one piece.</summary>
 sealed partial class CloudSaves(Database database, TimeProvider clock)
 {
-    const int longestField = 400_000, longestStranger = 100_000, mostStrangers = 20;
+    const int longestField = 100_000, longestRecord = 300_000, mostStrangers = 20;
+
+    readonly PartitionedRateLimiter<string> newSaves = Limits.NewSaves();
 
     // These tell who saves, not what.
     static readonly string[] aboutTheSender =
@@ -45,9 +48,13 @@ sealed partial class CloudSaves(Database database, TimeProvider clock)
 
         await database.Write(connection =>
         {
-            string before = connection.Text("SELECT record FROM saves WHERE user_id = $1", user) ?? "";
-            IEnumerable<Section> kept = LaterSections(before).Where(old => sections.All(section => section.Name != old.Name)).Take(mostStrangers);
+            string? before = connection.Text("SELECT record FROM saves WHERE user_id = $1", user);
+            if (before == null && !newSaves.AttemptAcquire(post.From).IsAcquired) throw new BadPostException("error_many");
+
+            IEnumerable<Section> kept = LaterSections(before ?? "").Where(old => sections.All(section => section.Name != old.Name)).Take(mostStrangers);
             string record = string.Concat(sections.Concat(kept).Append(new("date", now)).Select(static section => Reply.Section(section.Name, section.Value)));
+            if (record.Length > longestRecord) throw new BadPostException("error_long");
+
             return connection.Run("INSERT OR REPLACE INTO saves VALUES ($1, $2, $3, $4, $5)", user, now, level, name, record);
         });
         return "save_ok";
@@ -57,7 +64,7 @@ sealed partial class CloudSaves(Database database, TimeProvider clock)
     static IEnumerable<Section> Strangers(Post post) => post.Names
         .Except(aboutTheSender).Except(save_table.sections.Select(static section => section.field))
         .Select(static field => (field, match: StrangersField().Match(field))).Where(static each => each.match.Success).Take(mostStrangers)
-        .Select(each => new Section(each.match.Groups[1].Value, post.Text(each.field, longestStranger)));
+        .Select(each => new Section(each.match.Groups[1].Value, post.Text(each.field, longestField)));
 
     /// <summary>The sections behind those that every record has. An older game does not send them all, and must not wipe them out.</summary>
     static IEnumerable<Section> LaterSections(string record) =>

@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.Threading.Channels;
+using Engine;
 using Microsoft.Data.Sqlite;
 
 namespace Server;
@@ -10,10 +12,13 @@ namespace Server;
 public sealed class Database : IAsyncDisposable
 {
     const int largestBatch = 500;
+    static readonly TimeSpan silence = TimeSpan.FromMinutes(10);
 
     readonly string connectionString;
     readonly Channel<Change> changes = Channel.CreateUnbounded<Change>(new() { SingleReader = true });
     readonly Task writer;
+    string? trouble;
+    long toldAt;
 
     abstract class Change
     {
@@ -33,10 +38,45 @@ public sealed class Database : IAsyncDisposable
         public override void Fail(Exception error) => answer.TrySetException(error);
     }
 
+    static string FileIn(string folder) => Path.Combine(folder, "server.db");
+
+    /// <summary>For the server itself: a damaged file is set aside, and everything begins anew.</summary>
+    public static Database Start(string folder)
+    {
+        string file = FileIn(folder);
+        StoredFile.DropForeignLog(file);
+        if (File.Exists(file) && !IsSound(file))
+        {
+            StoredFile.SetAside(file);
+            Log.Error($"{Path.GetFullPath(file)} was damaged. It is kept beside the new one");
+        }
+        return new(folder);
+    }
+
+    /// <summary>For commands beside a server.</summary>
+    /// <exception cref="FileNotFoundException">No server has been there.</exception>
+    public static Database OfServer(string folder) => File.Exists(FileIn(folder)) ? new(folder) : throw new FileNotFoundException("No server keeps its data there");
+
+    static bool IsSound(string file)
+    {
+        const int corrupt = 11, notADatabase = 26;
+        try
+        {
+            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+            connection.Open();
+            return connection.Text("PRAGMA quick_check(1)") == "ok";
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is corrupt or notADatabase)
+        {
+            return false;
+        }
+    }
+
     public Database(string folder)
     {
         Directory.CreateDirectory(folder);
-        connectionString = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), DefaultTimeout = 30 }.ToString();
+        StoredFile.MakePrivate(FileIn(folder));
+        connectionString = new SqliteConnectionStringBuilder { DataSource = FileIn(folder), DefaultTimeout = 30 }.ToString();
         SqliteConnection connection = Open();
         connection.Run("PRAGMA journal_mode = WAL");
         connection.Run("PRAGMA synchronous = FULL");
@@ -69,6 +109,13 @@ public sealed class Database : IAsyncDisposable
         return read(connection);
     }
 
+    /// <summary>A whole copy as of now. The file alone would miss what still stands in its log.</summary>
+    public void CopyTo(string file)
+    {
+        StoredFile.MakePrivate(file);
+        Read(connection => connection.Run("VACUUM INTO $1", file));
+    }
+
     /// <summary>Changes something; the answer comes when it is on the disk.</summary>
     public Task<T> Write<T>(Func<SqliteConnection, T> change)
     {
@@ -83,38 +130,51 @@ public sealed class Database : IAsyncDisposable
         while (await changes.Reader.WaitToReadAsync())
         {
             batch.Clear();
+            while (batch.Count < largestBatch && changes.Reader.TryRead(out Change? change)) batch.Add(change);
             try
             {
                 connection.Run("BEGIN IMMEDIATE");
-                while (batch.Count < largestBatch && changes.Reader.TryRead(out Change? change))
-                {
-                    // One that fails takes nothing of the others with it.
-                    connection.Run("SAVEPOINT change");
-                    try
-                    {
-                        change.Run(connection);
-                        batch.Add(change);
-                    }
-                    catch (Exception error)
-                    {
-                        connection.Run("ROLLBACK TO change");
-                        change.Fail(error);
-                    }
-                    connection.Run("RELEASE change");
-                }
+                foreach (Change change in batch) RunAlone(connection, change);
                 connection.Run("COMMIT");
                 foreach (Change change in batch) change.Done();
             }
-            catch (SqliteException error)
+            catch (Exception error)
             {
                 // A full disk, for example: nothing of the batch is stored, and everybody is told so.
                 foreach (Change change in batch) change.Fail(error);
+                Tell(connection, error);
                 try { connection.Run("ROLLBACK"); }
                 catch (SqliteException) { }          // there was no transaction left
                 await Task.Delay(100);
             }
         }
         connection.Dispose();
+    }
+
+    /// <summary>The same trouble now and then, not for every player.</summary>
+    void Tell(SqliteConnection connection, Exception error)
+    {
+        if (error.Message == trouble && Stopwatch.GetElapsedTime(toldAt) < silence) return;
+
+        Log.Error($"{connection.DataSource} takes no changes: {error.Message}");
+        (trouble, toldAt) = (error.Message, Stopwatch.GetTimestamp());
+    }
+
+    /// <summary>One that fails takes nothing of the others with it, unless SQLite has given up the whole transaction.</summary>
+    void RunAlone(SqliteConnection connection, Change change)
+    {
+        connection.Run("SAVEPOINT change");
+        try
+        {
+            change.Run(connection);
+        }
+        catch (Exception error)
+        {
+            change.Fail(error);
+            if (error is SqliteException) Tell(connection, error);
+            connection.Run("ROLLBACK TO change");
+        }
+        connection.Run("RELEASE change");
     }
 
     public async ValueTask DisposeAsync()

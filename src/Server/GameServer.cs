@@ -2,6 +2,8 @@ using System.Globalization;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -14,7 +16,8 @@ namespace Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    const long largestPost = 2 << 20;
+    // The fullest save takes a fifth of it.
+    const long largestPost = 256 << 10, readAhead = 64 << 10;
 
     readonly WebApplication app;
     readonly Database database;
@@ -33,17 +36,22 @@ public sealed class GameServer : IAsyncDisposable
         WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.WebHost.UseUrls(address);
-        builder.WebHost.ConfigureKestrel(static options => options.Limits.MaxRequestBodySize = largestPost);
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);        // whoever starts it tells why it cannot
+        builder.WebHost.ConfigureKestrel(static options => (options.Limits.MaxRequestBodySize, options.Limits.MaxRequestBufferSize) = (largestPost, readAhead));
+        builder.Services.AddRateLimiter(Limits.Set);
         builder.Services.Configure<HostOptions>(static options => options.ShutdownTimeout = TimeSpan.FromSeconds(3));
         WebApplication app = builder.Build();
 
-        var database = new Database(folder);
+        // A proxy on this machine tells whom it speaks for.
+        app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
+        app.UseRateLimiter();
+
+        Database database = Database.Start(folder);
         var names = new Names(database);
         var saves = new CloudSaves(database, clock);
         var ranking = new Ranking(database, clock);
         var offers = new Offers(database);
         var records = new Records(database, clock);
-        await records.ForgetOld();
 
         app.MapGet("/datetime.php", () => clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss ddd", CultureInfo.InvariantCulture));
         post("name_insert", names.Insert);
@@ -65,12 +73,28 @@ public sealed class GameServer : IAsyncDisposable
     {
         try
         {
-            if (!request.HasFormContentType) throw new BadPostException("error_form");
-            return Results.Text(await answer(new(await request.ReadFormAsync())));
+            return Results.Text(await answer(new(await Form(request), Limits.Address(request.HttpContext))));
         }
-        catch (Exception error) when (error is BadPostException or BadHttpRequestException or InvalidDataException)
+        catch (BadPostException error)
         {
-            return Results.Text(error is BadPostException ? error.Message : "error_form", statusCode: StatusCodes.Status400BadRequest);
+            return Results.Text(error.Message, statusCode: StatusCodes.Status400BadRequest);
+        }
+        catch (SqliteException)
+        {
+            return Results.Text("error_storage", statusCode: StatusCodes.Status503ServiceUnavailable);
+        }
+    }
+
+    /// <summary>A body that ends early, is too long or speaks a forbidden encoding fails in many ways.</summary>
+    static async Task<IFormCollection> Form(HttpRequest request)
+    {
+        try
+        {
+            return await request.ReadFormAsync();
+        }
+        catch (Exception)
+        {
+            throw new BadPostException("error_form");
         }
     }
 

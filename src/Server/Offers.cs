@@ -7,6 +7,7 @@ sealed class Offers(Database database)
 {
     // A game reads all of them, so all are there.
     static readonly string[] restoreSections = ["memo", "gem", "gold", "iron", "dna", "free", "man", "item", "drone", "artifact", "achieve", "lv", "load"];
+    static readonly string[] numberSections = ["gem", "gold", "iron", "dna", "free", "lv", "load"];
 
     public async Task<string> FirstCheck(Post post)
     {
@@ -41,14 +42,28 @@ sealed class Offers(Database database)
         connection.Number("SELECT 1 FROM gifts WHERE id NOT IN (SELECT gift FROM gifts_sent WHERE player = $1) LIMIT 1", player) != null
         || connection.Number("SELECT 1 FROM restores WHERE player = $1 LIMIT 1", player) != null;
 
-    public Task AddGift(string audience, string kind, string text) =>
-        database.Write(connection => connection.Run("INSERT INTO gifts (audience, kind, text) VALUES ($1, $2, $3)", audience, kind, text));
+    /// <exception cref="ArgumentException">No game would give it to anybody, or all would.</exception>
+    public Task AddGift(string audience, string kind, string text)
+    {
+        if (!db_script.gift_audiences.Contains(audience)) throw new ArgumentException($"There is no audience \"{audience}\", only {string.Join(", ", db_script.gift_audiences)}");
+        if (game_manager.event_gift_content.of(kind) == null) throw new ArgumentException($"There is no gift \"{kind}\", only such as gem_300, dna_50, item_2, drone_1, gift_1 to gift_3");
+
+        return database.Write(connection => connection.Run("INSERT INTO gifts (audience, kind, text) VALUES ($1, $2, $3)", audience, kind, text));
+    }
+
+    /// <summary>False for a code that no game has reported anything with.</summary>
+    public bool Knows(string player) => database.Read(connection =>
+        connection.Number("SELECT 1 WHERE EXISTS (SELECT 1 FROM names WHERE player = $1) OR EXISTS (SELECT 1 FROM scores WHERE player = $1) OR EXISTS (SELECT 1 FROM records WHERE player = $1)", player) != null);
 
     /// <param name="sections">Such as "gem=300"; the others stay empty.</param>
+    /// <exception cref="ArgumentException">The player's game could not read it.</exception>
     public Task AddRestore(string player, IEnumerable<string> sections)
     {
         Dictionary<string, string> values = sections.Select(static section => section.Split('=', 2)).ToDictionary(static pair => pair[0], static pair => pair.ElementAtOrDefault(1) ?? "");
         if (values.Keys.Except(restoreSections).FirstOrDefault() is { } unknown) throw new ArgumentException($"There is no section \"{unknown}\", only {string.Join(", ", restoreSections)}");
+        foreach (string section in numberSections)
+            if (values.GetValueOrDefault(section, "").Split(',', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault(static part => !int.TryParse(part, out _)) is { } wrong)
+                throw new ArgumentException($"{section} takes numbers, not \"{wrong}\"");
 
         string block = string.Concat(restoreSections.Select(section => Reply.Section(section, values.GetValueOrDefault(section, ""))));
         return database.Write(connection => connection.Run("INSERT INTO restores (player, block) VALUES ($1, $2)", player, block));

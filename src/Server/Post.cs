@@ -7,8 +7,11 @@ namespace Server;
 public sealed class BadPostException(string reason) : Exception(reason);
 
 /// <summary>The fields of a form. Whoever asks for one says what may stand in it.</summary>
-public sealed partial class Post(IFormCollection form)
+public sealed partial class Post(IFormCollection form, string from)
 {
+    /// <summary>The address of the player's machine.</summary>
+    public string From => from;
+
     const int longestWord = 200;
 
     /// <summary>Any text, up to a length. A name that comes twice has to say the same both times.</summary>

@@ -5,14 +5,19 @@ sealed class Records(Database database, TimeProvider clock)
 {
     const int daysKept = 60;
 
-    string Now(int daysAgo = 0) => clock.GetLocalNow().AddDays(-daysAgo).ToString("yyyy-MM-dd HH:mm:ss");
+    string cleaned = "";
 
     public async Task<string> Keep(string kind, Post post)
     {
-        string player = post.PlayerCode(), form = post.Everything();
-        await database.Write(connection => connection.Run("INSERT INTO records VALUES ($1, $2, $3, $4)", Now(), kind, player, form));
+        string player = post.PlayerCode(), form = post.Everything(), now = Time(0), oldest = Time(daysKept);
+        await database.Write(connection =>
+        {
+            connection.Run("INSERT INTO records VALUES ($1, $2, $3, $4)", now, kind, player, form);
+            if (cleaned != now[..10]) connection.Run("DELETE FROM records WHERE at < $1", oldest);
+            return cleaned = now[..10];
+        });
         return Reply.Ok;
     }
 
-    public Task ForgetOld() => database.Write(connection => connection.Run("DELETE FROM records WHERE at < $1", Now(daysKept)));
+    string Time(int daysAgo) => clock.GetLocalNow().AddDays(-daysAgo).ToString("yyyy-MM-dd HH:mm:ss");
 }

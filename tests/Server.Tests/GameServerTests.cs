@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net.Http.Headers;
+using System.Text;
 
 namespace Server.Tests;
 
@@ -59,6 +61,8 @@ public sealed class GameServerTests : IAsyncLifetime
     [InlineData("half a megabyte in a field")]
     [InlineData("megabytes")]
     [InlineData("no form")]
+    [InlineData("a form cut off")]
+    [InlineData("a forbidden encoding")]
     public async Task A_bad_save_gets_a_short_error_and_changes_nothing(string fault)
     {
         Player player = Player(1);
@@ -77,7 +81,13 @@ public sealed class GameServerTests : IAsyncLifetime
         string reply;
         try
         {
-            reply = fault == "no form" ? await player.Send("cloud_save_new", new StringContent("{}")) : await player.Post("cloud_save_new", [.. record]);
+            reply = fault switch
+            {
+                "no form" => await player.Send("cloud_save_new", new StringContent("{}")),
+                "a form cut off" => await player.Send("cloud_save_new", Body("--x\r\nContent-Disposition: form-data; name=\"unity_gem\"\r\n\r\n5", "multipart/form-data; boundary=x")),
+                "a forbidden encoding" => await player.Send("cloud_save_new", Body("unity_save_load=save", "application/x-www-form-urlencoded; charset=utf-7")),
+                _ => await player.Post("cloud_save_new", [.. record]),
+            };
         }
         catch (HttpRequestException) when (fault == "megabytes")
         {
@@ -86,6 +96,93 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.StartsWith("400 error_", reply);
         Assert.InRange(reply.Length, 5, 60);
         Assert.Equal("good", Section(await player.Load(), "inven"));
+    }
+
+    static ByteArrayContent Body(string text, string type) => new(Encoding.ASCII.GetBytes(text)) { Headers = { ContentType = MediaTypeHeaderValue.Parse(type) } };
+
+    [Fact]
+    public async Task One_address_cannot_fill_the_disk_nor_keep_others_waiting()
+    {
+        string[] replies = await Task.WhenAll(Enumerable.Range(1000, 500).Select(number => new Player(server.Address, number) { Home = "10.9.9.9" }.Save("x")));
+        Assert.Equal(100, replies.Count(static reply => reply == "save_ok"));
+        Assert.Contains("400 error_many", replies);
+        Assert.Contains("429 ", replies);
+        Assert.Equal("save_ok", await Player(1).Save("x"));
+    }
+
+    [Fact]
+    public async Task On_a_full_disk_everybody_is_answered_and_later_all_goes_on()
+    {
+        await using var database = new Database(Path.Combine(folder, "full"));
+        long pages = await database.Write(static connection => connection.Number("PRAGMA page_count")!.Value);
+        await database.Write(connection => connection.Run($"PRAGMA max_page_count = {pages + 20}"));
+        Task<int>[] changes = Enumerable.Range(0, 300).Select(number => Insert(number)).ToArray();
+        await Task.WhenAny(Task.WhenAll(changes), Task.Delay(TimeSpan.FromSeconds(20)));
+        Assert.All(changes, static change => Assert.True(change.IsCompleted));
+        Assert.Contains(changes, static change => change.IsFaulted);
+
+        await database.Write(connection => connection.Run("PRAGMA max_page_count = 100000"));
+        Assert.Equal(1, await Insert(300));
+        Assert.Equal(changes.Count(static change => change.IsCompletedSuccessfully) + 1, database.Read(static connection => connection.Number("SELECT count(*) FROM records")));
+
+        Task<int> Insert(int number) => database.Write(connection => connection.Run("INSERT INTO records VALUES ('', '', $1, $2)", $"{number}", new string('x', 3000)));
+    }
+
+    [Fact]
+    public async Task A_damaged_file_is_kept_and_the_server_begins_anew()
+    {
+        string data = Directory.CreateDirectory(Path.Combine(folder, "damaged")).FullName;
+        File.WriteAllText(Path.Combine(data, "server.db"), new string('?', 9000));
+        await using GameServer again = await GameServer.Start(data, "http://127.0.0.1:0");
+        Assert.Equal("save_ok", await new Player(again.Address, 1).Save("x"));
+        Assert.Equal(9000, new FileInfo(Path.Combine(data, "server.db.damaged-1")).Length);
+    }
+
+    [Fact]
+    public async Task Old_records_go_while_the_server_runs()
+    {
+        await Report(1);
+        clock.Now += TimeSpan.FromDays(61);
+        await Report(2);
+        await using var database = new Database(folder);
+        Assert.Equal(Player(2).Code, Assert.Single(database.Read(static connection => connection.All(static row => row.GetString(0), "SELECT player FROM records"))));
+
+        Task<string> Report(int number) => Player(number).Post("gem_use_insert", Player(number).Identity);
+    }
+
+    /// <summary>Whoever runs the server is told what is wrong in one sentence.</summary>
+    [Theory]
+    [InlineData("port=6000", 2, "no option \"port\"")]
+    [InlineData("gift everyone gem_300", 2, "no audience \"everyone\"")]
+    [InlineData("gift all gems", 2, "no gift \"gems\"")]
+    [InlineData("gift all gem_300 Hello", 0, "")]
+    [InlineData("restore nobody gem=5", 2, "No player has the code \"nobody\"")]
+    [InlineData("restore 2026_1 gem=abc", 2, "gem takes numbers, not \"abc\"")]
+    [InlineData("restore 2026_1 gem=5", 0, "")]
+    [InlineData("address=TAKEN", 1, "address already in use")]
+    [InlineData("data=/proc/nowhere", 1, "/proc/nowhere")]
+    [InlineData("data=/proc/nowhere gift all gem_300", 1, "No server keeps its data there")]
+    public async Task A_command_that_cannot_be_followed_says_why(string command, int code, string reason)
+    {
+        await Player(1).TakeName("Team1");
+        string[] words = command.Replace("TAKEN", server.Address).Split(' ');
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, .. command.Contains("data=") ? words : [$"data={folder}", .. words]]) { RedirectStandardError = true })!;
+        string said = await process.StandardError.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        Assert.Equal(code, process.ExitCode);
+        Assert.Contains(reason, said);
+        Assert.InRange(said.Count(static letter => letter == '\n'), 0, 1);
+    }
+
+    [Fact]
+    public async Task A_copy_made_while_the_server_runs_is_whole()
+    {
+        await Player(1).Save("before");
+        string copy = Directory.CreateDirectory(Path.Combine(folder, "copy")).FullName;
+        await using (Database database = Database.OfServer(folder)) database.CopyTo(Path.Combine(copy, "server.db"));
+        await Player(1).Save("after");
+        await using GameServer restored = await GameServer.Start(copy, "http://127.0.0.1:0");
+        Assert.Equal("before", Section(await new Player(restored.Address, 1).Load(), "inven"));
     }
 
     [Fact]

@@ -7,6 +7,8 @@ sealed class Player(string address, int number)
 
     public string Name => $"Team{number}";
     public string User => $"user-{number:D20}";
+    /// <summary>Where the player's machine stands.</summary>
+    public string Home { get; init; } = $"10.0.{number / 250}.{number % 250 + 1}";
     public string Code => $"2026_{number}";
 
     public Task<string> Post(string what, params (string Name, string Value)[] fields) =>
@@ -15,7 +17,9 @@ sealed class Player(string address, int number)
     /// <summary>The reply, or the status and the reason of a refusal.</summary>
     public async Task<string> Send(string what, HttpContent form)
     {
-        using HttpResponseMessage reply = await client.PostAsync($"{address}/db/Quorvane/QV_{what}.php", form);
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/db/Quorvane/QV_{what}.php") { Content = form };
+        request.Headers.Add("X-Forwarded-For", Home);
+        using HttpResponseMessage reply = await client.SendAsync(request);
         string text = await reply.Content.ReadAsStringAsync();
         return reply.IsSuccessStatusCode ? text : $"{(int)reply.StatusCode} {text}";
     }

@@ -9,6 +9,9 @@ public sealed partial class db_script
         ("twa", ["ChineseTraditional"]), ("spa", ["Spanish"]), ("por", ["Portuguese"]),
     ];
 
+    /// <summary>For whom a gift may be.</summary>
+    public static IEnumerable<string> gift_audiences => audiences.Select(static each => each.audience).Prepend("all");
+
     /// <summary>The latest answer, in which some words are looked for later.</summary>
     public static string first_chk_string_all = "";
     public int v_int;
