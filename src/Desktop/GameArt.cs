@@ -20,13 +20,15 @@ public static class GameArt
         return book;
     }
 
-    /// <summary>Paints what a battle shows all of a sudden, so that no digit or sign is missing in its first frames.</summary>
-    public static void PaintAhead(PictureBook book)
+    /// <summary>Also paints what a battle shows all of a sudden, so that no digit or sign is missing in its first frames.</summary>
+    public static PictureBook OpenAndPaint()
     {
+        PictureBook book = Open();
         string print = string.Concat(Enumerable.Range('!', '~' - '!' + 1).Select(letter => (char)letter));
         var letters = (GlyphBook)Glyphs.Source;
         foreach (float size in printSizes) letters.Prepare(print, size, stays: true);
         foreach (float size in numberSizes) letters.Prepare(numberLetters, size, stays: true);
         book.Prepare(["ui/stick/", "ui/panel/", "icons/symbol/", "icons/currency/", "icons/map/"], stays: true);
+        return book;
     }
 }

@@ -14,7 +14,7 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     const double longestHold = 3;            // seconds
 
     readonly GraphicsDeviceManager graphics;
-    readonly PictureBook book;
+    readonly Task<PictureBook> art;
     readonly DrawList list = new();
     readonly Action begin;
     Renderer renderer = null!;
@@ -24,10 +24,11 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     bool begun, toldLost;
     volatile bool quitAsked;
 
+    /// <param name="art">May still be read while the window is made.</param>
     /// <param name="begin">Starts the first scene, once the window stands.</param>
-    public GameWindow(PictureBook book, Action begin)
+    public GameWindow(Task<PictureBook> art, Action begin)
     {
-        this.book = book;
+        this.art = art;
         this.begin = begin;
         graphics = new(this)
         {
@@ -48,7 +49,7 @@ public class GameWindow : Microsoft.Xna.Framework.Game
 
     protected override void LoadContent()
     {
-        renderer = new(GraphicsDevice, book);
+        renderer = new(GraphicsDevice, art.GetAwaiter().GetResult());
         Scenes.Prepare = _ =>
         {
             renderer.Reserve(PictureBook.UsualPages);

@@ -8,11 +8,17 @@ public static class Letterbox
 {
     const int usualWidth = 1440, usualHeight = 720;
     const float roomOfDesktop = 0.9f;                        // the rest is for the title bar and what else stands there
+    const int usualDesktopWidth = 1920, usualDesktopHeight = 1080;
 
-    /// <summary>Size of the window at the first start: the usual one, or as much of it as a smaller desktop has room for.</summary>
+    /// <summary>
+    /// Size of the window at the first start: the usual one, as much of it as a smaller desktop has room for, and more on
+    /// a larger one, whose pixels are smaller.
+    /// </summary>
     public static (int Width, int Height) FirstWindow(int desktopWidth, int desktopHeight)
     {
-        float share = Math.Min(1, roomOfDesktop * Math.Min((float)desktopWidth / usualWidth, (float)desktopHeight / usualHeight));
+        float room = roomOfDesktop * Math.Min((float)desktopWidth / usualWidth, (float)desktopHeight / usualHeight);
+        float larger = Math.Min((float)desktopWidth / usualDesktopWidth, (float)desktopHeight / usualDesktopHeight);
+        float share = Math.Min(Math.Max(1, larger), room);
         return ((int)(usualWidth * share), (int)(usualHeight * share));
     }
 

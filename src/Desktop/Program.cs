@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using Art;
 using Art.Sound;
 using Desktop;
 using Engine;
@@ -35,11 +34,10 @@ Http.Client = new HttpLink(server == null ? Task.FromResult(HttpLink.Complete(el
 using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
 Audio.Device = sounds;
 game_scenes.define();
-PictureBook art = GameArt.Open();
-GameArt.PaintAhead(art);
-using var window = new GameWindow(art, () => Scenes.Start("title"));
+using var window = new GameWindow(Task.Run(GameArt.OpenAndPaint), () => Scenes.Start("title"));
 ((DesktopServices)Device.Services).Quitting += window.Quit;
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 try
 {

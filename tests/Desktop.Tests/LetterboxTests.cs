@@ -16,6 +16,7 @@ public sealed class LetterboxTests
     [Theory]
     [InlineData(1920, 1080, 1440, 720)]
     [InlineData(1366, 768, 1229, 614)]
+    [InlineData(3840, 2160, 2880, 1440)]
     [InlineData(1280, 1024, 1152, 576)]
     public void The_first_window_fits_the_desktop(int width, int height, int windowWidth, int windowHeight) =>
         Assert.Equal((windowWidth, windowHeight), Letterbox.FirstWindow(width, height));

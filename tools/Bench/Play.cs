@@ -1,4 +1,3 @@
-using Art;
 using Art.Sound;
 using Desktop;
 using Engine;
@@ -21,12 +20,10 @@ static class Play
         using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
         Audio.Device = sounds;
         game_scenes.define();
-        PictureBook art = GameArt.Open();
-        GameArt.PaintAhead(art);
 
         var player = new run_player();
         var frames = new List<PlayedFrame>();
-        using var window = new PlayedWindow(art, () => Scenes.Start("title"), frames.Add, pass =>
+        using var window = new PlayedWindow(Task.Run(GameArt.OpenAndPaint), () => Scenes.Start("title"), frames.Add, pass =>
         {
             run_player.pass = pass;
             while (Scenes.Current != "main")

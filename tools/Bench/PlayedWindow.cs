@@ -22,7 +22,7 @@ sealed class PlayedWindow : Desktop.GameWindow
     long compiled;
 
     /// <param name="play">Plays to the end; lets so many seconds pass by calling what it is given.</param>
-    public PlayedWindow(PictureBook book, Action begin, Action<PlayedFrame> tell, Action<Action<double>> play) : base(book, begin)
+    public PlayedWindow(Task<PictureBook> art, Action begin, Action<PlayedFrame> tell, Action<Action<double>> play) : base(art, begin)
     {
         this.tell = tell;
         hands = new(() =>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Art;
 using Art.Sound;
 using Desktop;
 using Engine;
@@ -33,18 +32,17 @@ int strip = options.number("strip", 1);
 string output = options.text("out");
 int[] size = Numbers("size", "1440x720", 'x', 2), crop = Numbers("crop", $"0,0,{size[0]},{size[1]}", ',', 4);
 
-PictureBook book = GameArt.Open();
 if (output == "")
 {
     using var sounds = new SoundDevice(new SoundLibrary(Content.Folder));
     Audio.Device = sounds;
-    using var window = new GameWindow(book, () => gallery.show(view, options));
+    using var window = new GameWindow(Task.Run(GameArt.Open), () => gallery.show(view, options));
     window.Run();
     return 0;
 }
 
 View.Aspect = (float)size[0] / size[1];
-using var screen = new Offscreen(book, size[0], size[1]);
+using var screen = new Offscreen(GameArt.Open(), size[0], size[1]);
 Rng.Rules = new(1);
 gallery.show(view, options);
 foreach (string key in options.unused) Console.Error.WriteLine($"{view.name} does not know \"{key}\"");

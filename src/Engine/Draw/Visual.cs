@@ -81,6 +81,7 @@ public static class Visuals
         for (int i = 0, count = animated.Count; i < count; i++)
             if (animated[i] is IAnimated visual) visual.Advance(Time.Delta);
         animated.RemoveGone();
+        world.RemoveGone();                                  // not only when it is drawn: some hosts never do
     }
 
     /// <summary>The shown canvases, the lowest first.</summary>
