@@ -44,11 +44,8 @@ public sealed partial class achieve_script
         day_achieve_gold_set();
     }
 
-    public void day_achieve_btn_hide()
-    {
-        entry_marks_set(false);
-        achieve_day_connect_btn_obj.Active = day_achieve_connenct_network_error_obj.Active = false;
-    }
+    /// <summary>Nothing can be had for the minutes; rewards of the day may still wait.</summary>
+    public void day_achieve_btn_hide() => achieve_day_connect_btn_obj.Active = day_achieve_connenct_network_error_obj.Active = false;
 
     // ---- minutes
 

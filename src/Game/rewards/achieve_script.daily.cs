@@ -241,7 +241,7 @@ public sealed partial class achieve_script
         sounds.score_up_play();
         day_achieve_canvas_obj.Active = false;
         day_achieve_btn_hide();
-        if (day_achieve_new_obj_List[1..].Any(static mark => mark.Active)) entry_marks_set(true);
+        entry_marks_set(day_achieve_new_obj_List[1..].Any(static mark => mark.Active));
         fly_gold_all_hide();
     }
 

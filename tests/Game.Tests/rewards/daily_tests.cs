@@ -24,6 +24,19 @@ public sealed class daily_tests : game_test
     }
 
     [Fact]
+    public void the_mark_for_a_waiting_reward_stays_until_it_is_collected()
+    {
+        Simulation.LoseFocus();
+        Simulation.GainFocus();
+        Assert.True(can_see("quest/new_icon"));
+
+        tap("quest");
+        tap("achieve_20/Button_get");
+        achievements.day_achieve_close();
+        Assert.False(can_see("quest/new_icon"));
+    }
+
+    [Fact]
     public void cleared_cells_make_their_rows_ready()
     {
         game_manager.clear_map_int = 35;
