@@ -24,6 +24,9 @@ public sealed class Button : Element
     /// <summary>Off: not tappable, but still drawn and still swallowing taps.</summary>
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Off: the frame of keys and pads passes it by; only the pointer reaches it.</summary>
+    public bool TakesFocus { get; set; } = true;
+
     /// <summary>Pictures that the image on the same object wears as long as its own is the normal one.</summary>
     public (Picture Normal, Picture Pressed, Picture Off)? Looks { get; set; }
 

@@ -180,7 +180,7 @@ public static class Focus
     /// <summary>A tap would reach it, if need be after scrolling. Covers that close a popup are no place to go.</summary>
     static bool IsReachable(Button button)
     {
-        if (!button.Enabled || !button.Interactable || !button.CatchesPointer || !button.Object.ActiveInHierarchy || button.Object.Root != Scenes.Root) return false;
+        if (!button.Enabled || !button.Interactable || !button.TakesFocus || !button.CatchesPointer || !button.Object.ActiveInHierarchy || button.Object.Root != Scenes.Root) return false;
         if (button.Size.X >= View.Size.X || button.Size.X == 0) return false;
 
         Element seen = button;

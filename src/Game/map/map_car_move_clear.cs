@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One cell as the map shows it: road or house, sign, and fog. A tap sends the car there over cleared cells.</summary>
+/// <summary>One cell as the map shows it: road or house, sign, and fog. A tap sends the car there, or beside it, over cleared cells.</summary>
 public sealed class map_car_move_clear : SceneScript
 {
     const float fog_seconds = 0.6f, fog_drift = 36, ripple_seconds = 0.07f;  // for a whole cell of distance from the car
@@ -23,7 +23,6 @@ public sealed class map_car_move_clear : SceneScript
     {
         Object.Name = token = new_token;
         bool is_wall = map_token.is_wall(token);
-        button.Interactable = !is_wall;
         sign.Picture = picture;
         sign.Size = is_wall ? new(wall_width, wall_height) : new(sign_size, sign_size);
         sign.Object.Position = new(0, is_wall ? wall_rise : -sign_size / 2, 0);
@@ -54,6 +53,7 @@ public sealed class map_car_move_clear : SceneScript
 
     public void fog_set(bool is_hidden)
     {
+        button.TakesFocus = !is_hidden;                      // walls too: what the keys skip would tell what the fog hides
         fog.Object.Active = is_hidden;
         fog.Color = is_hidden ? color_alpha_1 : color_alpha_0;
         sign_show(!is_hidden);

@@ -259,6 +259,30 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void a_tapped_wall_leads_to_the_free_cell_beside_it()
+    {
+        open_map("supply_item");
+        go_right();
+        run(1);
+        tap("map_supply_pop/close");
+        map.map_icon_list[new map_cell(7, 8).index].Object.Name = "wall";
+        tap("map_icon_set/wall");
+        run(0.7);
+        Assert.Equal("7,7", car_now_pos_string);
+    }
+
+    /// <summary>Walls and ways alike, or the frame would tell what the fog hides.</summary>
+    [Fact]
+    public void keys_reach_exactly_the_cells_that_are_seen()
+    {
+        open_map("monster");
+        SceneObject[] reached = [.. Focus.Reachable.Select(button => button.Object)];
+        var wrong = map.map_icon_list.Where(icon => Math.Abs(icon.cell.x - 7) <= 2 && Math.Abs(icon.cell.y - 7) <= 2
+            && reached.Contains(icon.Object) == icon.fog.Object.Active).Select(icon => icon.cell);
+        Assert.Equal([new map_cell(8, 7)], wrong);           // the way there lies over it
+    }
+
+    [Fact]
     public void the_radar_looks_through_the_fog_until_the_map_is_looked_at_anew()
     {
         open_map("monster");
