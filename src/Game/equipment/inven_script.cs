@@ -171,10 +171,10 @@ public sealed partial class inven_script : screen_script
     public void inven_click(int number)
     {
         int slot = number - 1;
-        if (slot >= inven_all_string_list.Count || inven_all_string_list[slot] == "" || grid.cells[slot].is_barred) return;
+        if (slot >= inven_all_string_list.Count || inven_all_string_list[slot] == "") return;
 
-        if (workshop.upgrade_pop.Active) workshop.material_click(slot);
-        else inven_view_open(slot);
+        if (!workshop.upgrade_pop.Active) inven_view_open(slot);
+        else if (!grid.cells[slot].is_barred) workshop.material_click(slot);
     }
 
     void inven_view_open(int slot)
@@ -212,14 +212,26 @@ public sealed partial class inven_script : screen_script
         item_equip_possible_chk_man_bool = !item.is_weapon;
         if (!item.is_weapon) return;
 
-        int owner = Array.FindIndex(hunter_string_split, hunter => hunter_record.kind_of(hunter) == item.owner);
+        int owner = owner_of(item);
         item_equip_possible_chk_man_bool = owner >= 0 && (owner < team_count || in_battle);
         for (int row = 0; row < team_count; row++) rows[row].is_barred = row != owner;
-        if (player_view_pop.Active && owner != click_man_slot) player_view_pop_close();
+        if (owner != click_man_slot) hunter_hide();
         if (!item_equip_possible_chk_man_bool) return;
 
         click_man_slot = owner;
         if (owner < team_count) StartRoutine(scroll_move(owner));
+    }
+
+    /// <summary>Row of the hunter for whom a weapon is made; -1 while nobody owns that one.</summary>
+    int owner_of(item_record weapon) => Array.FindIndex(hunter_string_split, hunter => hunter_record.kind_of(hunter) == weapon.owner);
+
+    /// <summary>Whoever is looked at makes room for somebody else.</summary>
+    void hunter_hide()
+    {
+        view_hide(player_view_pop);
+        view_hide(equip_item_view_pop_left);
+        grid.free();
+        grid.choose(select_inven_num);
     }
 
     // ---- the workshop

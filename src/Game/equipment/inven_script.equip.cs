@@ -70,11 +70,12 @@ public sealed partial class inven_script
         if (select_inven_num < 0 || refused_by_workshop()) return;
 
         item_record item = item_record.parse(inven_all_string_list[select_inven_num]);
-        bool sees_hunter = player_view_pop.Active || equip_item_view_pop_left.Active;
+        int wearer = item.is_weapon ? owner_of(item) : click_man_slot;       // somebody else may have been looked at since
+        bool sees_wearer = wearer == click_man_slot && (player_view_pop.Active || equip_item_view_pop_left.Active);
         item_delete_pop_obj.Active = false;
-        if (!sees_hunter && !item.is_weapon) player_select_info_pop_obj.Active = true;
-        else if (!item_equip_possible_chk_man_bool || sees_hunter && !item.fits(hunter_record.kind_of(chosen_hunter))) sounds.warning_sound_play();
-        else if (!sees_hunter) equip_click($"man_{click_man_slot}");
+        if (!sees_wearer && !item.is_weapon) player_select_info_pop_obj.Active = true;
+        else if (!item_equip_possible_chk_man_bool) sounds.warning_sound_play();
+        else if (!sees_wearer) equip_click($"man_{wearer}");
         else put_on(item.kind);
     }
 

@@ -37,21 +37,25 @@ public sealed class bag_tests : gear_test
     [Fact]
     public void a_weapon_finds_its_hunter_and_nobody_else_can_take_it()
     {
-        open($"man_pistol*{armour},girl_uzi*{vest}", pistol);
+        open($"man_pistol*{armour},girl_uzi*{vest}", pistol, uzi);
         tap("inven_1");
-        tap("equip");
-        Assert.Equal("man_pistol", hunter_name());
-
-        // Another hunter's armour is looked at, while the weapon is still in the view.
-        bag.equip_click("armo1");
-        tap("equip");
-        Assert.Equal([pistol], held);
-
-        bag.equip_click("man_0");
+        foreach (bool closes in (bool[])[false, true])
+        {
+            // Another hunter's armour is looked at, while the weapon is still in the view.
+            bag.equip_click("armo1");
+            if (closes) tap("equip_item_view_pop_left/close");
+            tap("equip");
+            Assert.Equal((0, true), (bag.click_man_slot, can_see("player_view_pop")));
+        }
         tap("equip");
         Assert.Equal($"man_pistol*{pistol}*{armour},girl_uzi*{vest}", stored.hunters);
 
-        string hunter_name() => bag.hunter_string_split[bag.click_man_slot].Split('*')[0];
+        // The first hunter is still in the view when the next weapon is tapped.
+        tap("inven_2");
+        Assert.True(can_see("item_view_pop") && !can_see("player_view_pop"));
+        tap("equip");
+        tap("equip");
+        Assert.Equal($"man_pistol*{pistol}*{armour},girl_uzi*{uzi}*{vest}", stored.hunters);
     }
 
     [Fact]
