@@ -23,7 +23,7 @@ public sealed partial class inven_script
     Element bag_count = null!;
     SceneObject[] item_view_buttons = [];
     SceneObject hunters_place = null!, bag_buttons = null!;
-    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!;
+    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
     bulk_sale all_sale = null!;
 
@@ -37,6 +37,7 @@ public sealed partial class inven_script
         bag_layout(window);
         player_view_layout(window);
         equip_view_layout(window);
+        storage_way_layout(window);
         item_view_layout(window);
         all_sale = new(canvas, "item_all_remove_broken_pop", "item_all_select_save_string", "inven_all_sell_btn_text", "inven_delete_all_info_text", free_items,
             (slots, gain, what) => sell(slots, gain, what, 0));
@@ -80,11 +81,22 @@ public sealed partial class inven_script
     public void storage_beside(bool is_open)
     {
         hunters_place.Active = bag_buttons.Active = !is_open;
+        storage_way.Active = is_open;
         grid.place.Object.Scale = new(is_open ? storage_scale : 1);
         grid.place.Place = is_open ? new(394, 12) : bag_place;
         bag_count.Place = is_open ? count_place with { X = grid.place.PlaceX } : count_place;
         grid.height_set(is_open ? bag_height / storage_scale : bag_height);
         item_view_pop.Get<Element>()!.PlaceX = is_open ? 0 : middle_x;
+    }
+
+    /// <summary>Between bag and storage, until an item that is looked at covers it.</summary>
+    void storage_way_layout(Image window)
+    {
+        Element way = window.Group("storage_way", 0, 20);
+        way.Image("there", "icons/symbol/left", -44, 60, 70, 70, color: palette.quiet);
+        way.Image("back", "icons/symbol/right", 44, 60, 70, 70, color: palette.quiet);
+        way.Caption("storage_bottom_info_text", 0, -30, 280, 90, 23, color: palette.quiet, wraps: true);
+        storage_way = hidden(way);
     }
 
     // ---- views

@@ -22,11 +22,6 @@ public sealed partial class storage_script
         count.Image("icon", "icons/menu/storage", -50, 0, 38, 38).KeepsShape = true;
         storage_count_text = count.Label("text", "", 20, 0, 100, 36, 24);
 
-        Element hint = place.Group("hint", 0, 20);
-        hint.Image("there", "icons/symbol/left", -44, 60, 70, 70, color: quiet);
-        hint.Image("back", "icons/symbol/right", 44, 60, 70, 70, color: quiet);
-        hint.Caption("storage_bottom_info_text", 0, -30, 280, 90, 23, color: quiet, wraps: true);
-
         Image panel = place.Panel("storage_item_view_pop", 0, -24, inven_script.view_width, inven_script.view_height);
         storage_item_view_pop = hidden(panel);
         panel.Button("close", "icons/symbol/close", storage_item_view_close, 146, 238, 34, 34);
