@@ -53,7 +53,8 @@ public sealed partial class run_player
 
     void lesson_step()
     {
-        if (lessons.waits_for_a_tap)
+        if (game_state == states.player_chk) press(Key.Escape);              // it covers the lesson
+        else if (lessons.waits_for_a_tap)
         {
             Input.Release(Key.D);
             press(Key.Enter);

@@ -52,8 +52,7 @@ public sealed partial class achieve_script
 
     // ---- a hunter joins
 
-    /// <param name="friend_name">The hunter's kind.</param>
-    public void achieve_friend_set(string friend_name)
+    void friend_view_set(string friend_name)
     {
         skins.skin_and_power_set(friend_name);
         skins.small_face_set(friend_name);
@@ -65,18 +64,18 @@ public sealed partial class achieve_script
         texts.friend_text_set(skins.select_face_num);
         man_name_text.Text = text_script.man_name_string_eng;
         man_talk_text.Text = texts.text_string_1;
-
-        // The next start trusts that a tutorial this far has its squad.
-        game.save_together(() =>
-        {
-            hunter_join(friend_name);
-            if (game.tutorial_chk_int != 0 || friend_name != "girl_uzi") return;
-
-            game.tutorial_chk_int = 1;
-            Settings.Set("TUTORIAL_CHK_INT", 1);
-            game.save_player();
-        });
     }
+
+    /// <summary>The next start trusts that a tutorial this far has its squad.</summary>
+    static void friend_join(string friend_name) => game.save_together(() =>
+    {
+        hunter_join(friend_name);
+        if (game.tutorial_chk_int != 0 || friend_name != "girl_uzi") return;
+
+        game.tutorial_chk_int = 1;
+        Settings.Set("TUTORIAL_CHK_INT", 1);
+        game.save_player();
+    });
 
     public static bool owns(string kind) => hunter_get_string.Split(',').Any(hunter => hunter_record.kind_of(hunter) == kind);
 
@@ -101,8 +100,29 @@ public sealed partial class achieve_script
 
     // ---- the popup
 
+    readonly Queue<string> to_announce = [];
+    Routine announcing;
+
+    /// <summary>A hunter joins at once; the popup waits until those before it have been closed.</summary>
     /// <param name="what">"achieve_" and a number, "friend_" and a hunter's kind, or "artifact_" and a number.</param>
     public void achieve_pop_start(string what)
+    {
+        if (achieve_rewards.is_hunter(what)) friend_join(what["friend_".Length..]);
+        to_announce.Enqueue(what);
+        if (!announcing.Running) announcing = StartRoutine(announce_corou());
+    }
+
+    IEnumerator<Wait> announce_corou()
+    {
+        while (to_announce.TryDequeue(out string? what))
+        {
+            view_set(what);
+            yield return StartRoutine(achieve_pop_ani_corou(achieve_achieve_obj.Active ? 0.5f : 0));
+            while (pop_achieve.Active) yield return Wait.NextFrame;
+        }
+    }
+
+    void view_set(string what)
     {
         achieve_achieve_obj.Active = what.StartsWith("achieve_", StringComparison.Ordinal);
         achieve_friend_obj.Active = achieve_rewards.is_hunter(what);
@@ -110,8 +130,7 @@ public sealed partial class achieve_script
 
         if (achieve_achieve_obj.Active) achievement_view_set(int.Parse(what["achieve_".Length..]));
         if (achieve_artifact_obj.Active) artifact_view_set(what);
-        if (achieve_friend_obj.Active) achieve_friend_set(what["friend_".Length..]);
-        StartRoutine(achieve_pop_ani_corou(achieve_achieve_obj.Active ? 0.5f : 0));
+        if (achieve_friend_obj.Active) friend_view_set(what["friend_".Length..]);
     }
 
     void achievement_view_set(int number)

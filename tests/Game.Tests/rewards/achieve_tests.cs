@@ -33,6 +33,24 @@ public sealed class achieve_tests : game_test
     }
 
     [Fact]
+    public void each_of_several_grants_is_seen()
+    {
+        achievements.achieve_active("auto");
+        achievements.achieve_active("friend_man_axe");
+        achievements.achieve_pop_start("artifact_7");
+        Assert.EndsWith(",man_axe", Settings.GetString("HUNTER_GET_STRING"));        // has joined before it is seen
+
+        foreach (Func<SceneObject> view in (Func<SceneObject>[])[() => achievements.achieve_achieve_obj, () => achievements.achieve_friend_obj, () => achievements.achieve_artifact_obj])
+        {
+            run(2.5);
+            Assert.True(achievements.pop_achieve.Active && view().Active);
+            achievements.achieve_pop_close();
+        }
+        run(1);
+        Assert.False(achievements.pop_achieve.Active);
+    }
+
+    [Fact]
     public void nobody_joins_twice_and_the_list_of_hunters_never_begins_with_a_comma()
     {
         game_manager.hunter_get_string = "";
