@@ -82,6 +82,8 @@ public sealed class Database : IAsyncDisposable
         connection.Run("PRAGMA synchronous = FULL");
         connection.Run("""
             CREATE TABLE IF NOT EXISTS names (name TEXT PRIMARY KEY, user_id TEXT NOT NULL, player TEXT NOT NULL) WITHOUT ROWID;
+            CREATE INDEX IF NOT EXISTS names_by_player ON names (player);
+            CREATE INDEX IF NOT EXISTS names_by_user ON names (user_id);
             CREATE TABLE IF NOT EXISTS saves (user_id TEXT PRIMARY KEY, saved_at TEXT NOT NULL, team_lv TEXT NOT NULL, player_name TEXT NOT NULL, record TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS scores (day TEXT, player TEXT, name TEXT NOT NULL, score INTEGER NOT NULL, details TEXT NOT NULL, awarded INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (day, player)) WITHOUT ROWID;
             CREATE INDEX IF NOT EXISTS best_scores ON scores (day, score DESC);

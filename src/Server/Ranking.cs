@@ -61,7 +61,7 @@ sealed class Ranking(Database database, TimeProvider clock)
         bool stored = await database.Write(connection =>
         {
             // The name is shown to everybody: it has to be the sender's own.
-            if (!connection.IsOwner(name, user, player)) return false;
+            if (forced ? !connection.IsOwner(name, user, player) : !Names.Claim(connection, name, user, player)) return false;
 
             connection.Run($"INSERT INTO scores VALUES ($1, $2, $3, $4, $5, 0) ON CONFLICT DO UPDATE {onConflict}", day, player, name, score, details);
             return true;

@@ -5,7 +5,7 @@ static class server_views
 {
     public static readonly IReadOnlyList<gallery_view> all =
     [
-        new("server", "what comes from the server: which=login|welcome|owned|review|memo|gift|save|found|saved|load|look day=4 gift=gift_3_gem", show),
+        new("server", "what comes from the server: which=login|welcome|owned|review|memo|taken|gift|save|found|saved|load|look day=4 gift=gift_3_gem", show),
     ];
 
     static void show(gallery_options options)
@@ -32,6 +32,7 @@ static class server_views
             case "owned": server.day_welcome_gem_alt_pop_open("3000"); break;
             case "review": server.review_pop_obj.Active = true; break;
             case "memo": server.restore_memo_pop_open("Thank you for your report! Here is what was lost."); break;
+            case "taken": server.name_taken_pop.Active = true; break;
             case "gift": game.event_pop_open(gift, "깜짝 선물!"); break;
             case "save": cloud.cloud_save_pop_obj.Active = true; break;
             case "load": cloud.cloud_load_pop_obj.Active = true; break;

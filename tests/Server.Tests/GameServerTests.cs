@@ -194,19 +194,31 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.Equal("wrong_name", await Player(1).TakeName("a,b"));
     }
 
+    /// <summary>Whoever has played alone before comes with a name.</summary>
+    [Fact]
+    public async Task A_free_name_is_taken_with_the_first_check_and_an_earlier_one_becomes_free()
+    {
+        Player wolves = new(server.Address, 1) { Name = "Wolves" }, rivals = new(server.Address, 2) { Name = "Wolves" };
+        Assert.Equal("v=1023v_end", await wolves.Check());
+        Assert.Equal("v=1023v_endteam_name=name_existteam_name_end", await rivals.Check());
+        Assert.Equal("v=1023v_end", await wolves.Check());
+        await wolves.TakeName("Bears");
+        Assert.Equal("v=1023v_end", await rivals.Check());
+        Assert.Equal("name_exist", await wolves.TakeName("Wolves"));
+    }
+
     [Fact]
     public async Task The_board_ranks_a_day_and_awards_the_day_before_once()
     {
         for (int number = 1; number <= 25; number++)
         {
-            await Player(number).TakeName(Player(number).Name);
             Assert.Equal("ok", await Player(number).Score(number * 100));
         }
         await Player(25).Score(5);                           // worse than before
         string today = await Player(24).Board();
         Assert.Equal("2", Section(today, "my_rank"));
         Assert.StartsWith("Team25,2500,1:02_1_nor_hp:5/9,man_pistol*", Section(today, "rank_1"));
-        Assert.Equal("error_name", await new Player(server.Address, 99).Score(1));
+        Assert.Equal("error_name", await new Player(server.Address, 99) { Name = "Team1" }.Score(1));
 
         clock.Now += TimeSpan.FromDays(1);
         string board = await Player(24).Board();
@@ -235,21 +247,33 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.DoesNotContain("unity_google_id", form);
     }
 
-    [Fact]
-    public async Task Gifts_and_repairs_arrive_once_behind_the_version()
+    /// <summary>Older games do not tell what they have stored.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Gifts_and_repairs_wait_until_they_are_stored_or_go_once_to_an_older_game(bool tells)
     {
         await using (var database = new Database(folder))
         {
-            await new Offers(database).AddGift("all", "gem_300", "선물");
-            await new Offers(database).AddRestore(Player(1).Code, ["gem=5", "memo=hello"]);
+            var offers = new Offers(database);
+            await offers.AddGift("kor", "gem_1", "for others");
+            await offers.AddGift("all", "gem_300", "선물");
+            await offers.AddGift("all", "gem_400", "second");
+            await offers.AddRestore(Player(1).Code, ["gem=5", "memo=hello"]);
         }
-        string first = await check(1);
-        Assert.StartsWith("v=1023v_endevent_get=kor_chk=all", first);
-        Assert.Contains("restore=memo=hellomemo_endgem=5gem_endgold=gold_end", first);
-        Assert.Equal("v=1023v_end", await check(1));
-        Assert.DoesNotContain("restore", await check(2));
+        string first = await check("", "");
+        Assert.Matches("^v=1023v_endevent_get=(id=[0-9]+id_end)?kor_chk=allkor_chk_endgift=gem_300gift_end", first);
+        Assert.Matches("restore=(id=[0-9]+id_end)?memo=hellomemo_endgem=5gem_endgold=gold_end", first);
+        Assert.DoesNotContain("restore", await Player(2).Check());
+        string gift = tells ? Section(first, "id") : "", repair = tells ? Section(first.Split("restore=")[1], "id") : "";
+        if (tells) Assert.Equal(first, await check("", ""));
 
-        Task<string> check(int number) => Player(number).Post("first_chk", [("unity_player_name", "Team"), .. Player(number).Identity]);
+        string second = await check(gift, repair);
+        Assert.Contains("gem_400", second);
+        Assert.DoesNotContain("restore", second);
+        Assert.Equal("v=1023v_end", await check(tells ? Section(second, "id") : "", repair));
+
+        Task<string> check(string gift, string repair) => Player(1).Check(tells ? [("unity_event_stored", gift), ("unity_restore_stored", repair)] : []);
     }
 
     [Fact]

@@ -160,6 +160,7 @@ public sealed class GameTests : IAsyncLifetime
         (string, string)[] who = [("unity_language", "English"), ("unity_google_id", "me"), ("unity_google_code", Device.Services.UserId), ("unity_id_code", "20250101_1"), ("unity_version", "1023")];
         Assert.Equal("save_ok", await new Player(server.Address, 1).Post("cloud_save_new", [("unity_save_load", "save"), .. record, .. who, ("unity_save_count", "save"), ("unity_time", "2026-03-01 10:00:00")]));
         string sent = await Loaded();
+        link.event_stored = "5";                             // younger than the record
         options.cloud_load_click();
         Until(() => options.cloud_load_ok_pop.Active);
         options.cloud_load_ok_restart_click();
@@ -169,6 +170,7 @@ public sealed class GameTests : IAsyncLifetime
 
         Assert.Equal(("Bears", "20250101_1", 12, 9, 4), (game_manager.player_name, game_manager.player_code, game.team_lv, game.team_lv_get, game_manager.save_clear_zone_int));
         Assert.Equal((3400, 6, 2, 15, 1), (team_lvup_script.team_lv_exp_long, game.team_lv_stage, game.team_lv_gem, game.challenge_lv, game.challenge_gem));
+        Assert.Equal("", link.event_stored);
         Assert.Equal((21, 22, 23, 24, 25), (game.gem_total, game.gold_total, game.iron_total, game.dna_total, game.stone_total));
         Assert.Equal((26, 27, 0, 1), (game_manager.free_item_ticket, game_manager.free_drone_ticket, game_manager.shop_inven_get_int, game_manager.shop_storage_get_int));
         Assert.Equal(("1N_pack_a_1_x", "1N_armo_a_2_x"), (game.inven_string, game.storage_string));
@@ -183,7 +185,7 @@ public sealed class GameTests : IAsyncLifetime
         game.map_manager_map_script.canvas_map.Active = true;        // the run is sent from the map alone
         options.cloud_save_click("save");
         Until(() => options.cloud_save_ok_pop.Active);
-        Assert.Equal(sent, await Loaded());
+        Assert.StartsWith(sent[..sent.IndexOf("etc=")], await Loaded());
 
         Task<string> Loaded() => new Player(server.Address, 1).Post("cloud_save_new", [("unity_save_load", "load"), .. who]);
     }
@@ -304,6 +306,37 @@ public sealed class GameTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Whoever_comes_with_a_name_that_is_taken_can_choose_another()
+    {
+        Settings.Set("PLAYER_NAME", "Bears");
+        await new Player(server.Address, 2).TakeName("Bears");
+        Begin();
+        Until(() => link.name_taken_pop.Active);
+        options.nickname_btn_click();
+        Until(() => Scenes.Current == "title");
+        Assert.Equal("", Settings.GetString("PLAYER_NAME"));
+    }
+
+    /// <summary>The game may be closed at any moment: before the gift is taken, and before the server has heard of it.</summary>
+    [Fact]
+    public async Task A_gift_comes_until_it_is_taken_and_is_never_taken_twice()
+    {
+        await using (var database = new Database(folder)) await new Offers(database).AddGift("all", "gem_300", "");
+        for (int start = 1; start <= 2; start++)
+        {
+            Begin();
+            Until(() => game.event_get_btn.Active);
+        }
+        game.event_pop_click();
+        Assert.Equal(300, game.gem_total);
+        string offer = $"id={Settings.GetString("EVENT_STORED")}id_endgift=gem_300gift_end";
+        Begin();
+        link.event_chk(offer);                               // a late answer
+        Assert.False(game.event_pop.Object.Active);
+        await using (var database = new Database(folder)) Until(() => database.Read(static connection => connection.Number("SELECT count(*) FROM gifts_sent")) == 1);
+    }
+
+    [Fact]
     public async Task The_support_sends_a_repair_once()
     {
         await using (var database = new Database(folder))
@@ -313,6 +346,10 @@ public sealed class GameTests : IAsyncLifetime
         Assert.Equal((300, 500, 20), (game.gem_total, game.iron_total, game.stone_total));
         Assert.EndsWith(",girl_sniper", Settings.GetString("HUNTER_GET_STRING"));
         Assert.Equal("1N_pack_a_1_x", Settings.GetString("INVEN_STRING"));
+
+        link.db_first_chk();
+        await using (var database = new Database(folder)) Until(() => database.Read(static connection => connection.Number("SELECT count(*) FROM restores")) == 0);
+        Assert.Equal(300, game.gem_total);
     }
 
     [Fact]

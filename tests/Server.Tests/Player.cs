@@ -5,7 +5,7 @@ sealed class Player(string address, int number)
 {
     static readonly HttpClient client = new();
 
-    public string Name => $"Team{number}";
+    public string Name { get; init; } = $"Team{number}";
     public string User => $"user-{number:D20}";
     /// <summary>Where the player's machine stands.</summary>
     public string Home { get; init; } = $"10.0.{number / 250}.{number % 250 + 1}";
@@ -28,6 +28,9 @@ sealed class Player(string address, int number)
 
     public Task<string> TakeName(string name) => Post("name_insert",
         ("input_player_name", name), ("input_google_code", User), ("input_id_code", Code), ("input_next_chk", "name_insert"));
+
+    /// <summary>The check of the first games.</summary>
+    public Task<string> Check(params (string, string)[] stored) => Post("first_chk", [("unity_player_name", Name), .. Identity, .. stored]);
 
     public (string Name, string Value)[] Record(string bag, string squad = "_____") =>
     [

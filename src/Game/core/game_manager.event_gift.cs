@@ -90,6 +90,7 @@ public sealed partial class game_manager
             }
             if (gift.items > 0) free_item_ticket_plus(gift.items);
             if (gift.drones > 0) free_drone_ticket_plus(gift.drones);
+            db_manager_db_script.event_store();
         });
         StartRoutine(event_pop_close_corou(gems, items, drones, gift.dna > 0 ? $"dna : {dna} > {dna_total}" : ""));
     }

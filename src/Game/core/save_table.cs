@@ -87,6 +87,8 @@ public static class save_table
     /// </summary>
     static readonly saved_value[] younger =
     [
+        text("EVENT_STORED", counters, static () => ref server.event_stored),
+        text("RESTORE_STORED", counters, static () => ref server.restore_stored),
     ];
 
     /// <summary>What belongs to this machine.</summary>

@@ -16,6 +16,13 @@ public sealed partial class db_script
     public static string first_chk_string_all = "";
     public int v_int;
 
+    /// <summary>The gift and the repair that are in the save already. The server hears of them with the next check, and offers them until then.</summary>
+    public string event_stored = "", restore_stored = "";
+    string event_offered = "";
+
+    public SceneObject name_taken_pop = null!;
+    bool name_taken_bool;
+
     public void db_first_chk() => StartRoutine(db_first_chk_corou());
 
     IEnumerator<Wait> db_first_chk_corou()
@@ -35,6 +42,8 @@ public sealed partial class db_script
             ("unity_gem", $"{game.gem_total}"),
             ("unity_gold", $"{game.gold_total}"),
             .. identity(),
+            ("unity_event_stored", event_stored),
+            ("unity_restore_stored", restore_stored),
         ]);
         yield return reply.Wait;
 
@@ -42,6 +51,7 @@ public sealed partial class db_script
         if (!int.TryParse(section(reply.Text, "v"), out int version)) yield break;
 
         v_chk(version);
+        if (section(reply.Text, "team_name") == "name_exist") name_taken_tell();
         if (section(reply.Text, "event_get") is { } gift) event_chk(gift);
         if (section(reply.Text, "restore") is not { } repair) yield break;
 
@@ -58,10 +68,44 @@ public sealed partial class db_script
     /// <summary>The device's language decides, not the one chosen in the game.</summary>
     public void event_chk(string offer)
     {
-        string audience = section(offer, "kor_chk") ?? "";
-        string[]? languages = audiences.FirstOrDefault(each => each.audience == audience).languages;
-        if (languages == null || languages.Contains(Device.Services.SystemLanguage)) game.event_pop_open(section(offer, "gift") ?? "", section(offer, "text") ?? "");
+        string id = section(offer, "id") ?? "";
+        bool is_open = id == event_offered && game.event_pop.Object.Active;
+        if (id != "" && (id == event_stored || is_open) || !is_for(section(offer, "kor_chk") ?? "", Device.Services.SystemLanguage)) return;
+
+        event_offered = id;
+        game.event_pop_open(section(offer, "gift") ?? "", section(offer, "text") ?? "");
     }
+
+    /// <summary>An audience that nobody knows is everybody.</summary>
+    public static bool is_for(string audience, string language) => audiences.FirstOrDefault(each => each.audience == audience).languages?.Contains(language) ?? true;
+
+    /// <summary>Goes into the save together with what the gift has brought.</summary>
+    public void event_store()
+    {
+        event_stored = event_offered;
+        game.store("EVENT_STORED");
+    }
+
+    // ---- the team's name belongs to somebody else on this server
+
+    /// <summary>Once a start, when the player is back at the camp.</summary>
+    void name_taken_tell()
+    {
+        if (name_taken_bool) return;
+
+        name_taken_bool = true;
+        StartRoutine(name_taken_corou());
+    }
+
+    IEnumerator<Wait> name_taken_corou()
+    {
+        while (game_state != states.home) yield return wait_1;
+
+        sounds.warning_sound_play();
+        name_taken_pop.Active = true;
+    }
+
+    public void name_taken_pop_close() => name_taken_pop.Active = false;
 
     /// <summary>Tells the server what a gift has brought.</summary>
     public IEnumerator<Wait> db_event_get_corou(int gems, int items, int drones, string note)

@@ -26,6 +26,10 @@ public sealed partial class db_script
         restore_memo_text = memo.Label("text", "", 0, 6, 620, 150, 25, wraps: true);
         restore_memo_text.RichText = false;
 
+        (name_taken_pop, Image name) = pop(canvas, "name_taken_pop", 700, 360, "name_taken_title",
+            new("name_taken_choose_text", "green", game.option_option_script.nickname_btn_click, Key.Enter), new("player_name_next_btn_text", "blue", name_taken_pop_close, Key.Escape));
+        message(name, "name_taken_text", 30);
+
         (error_pop, Image window) = pop(canvas, "error_pop", 700, 300, "", new choice("confirm_string", "blue", error_pop_close, Key.Escape, Key.Enter));
         window.Image("icon", "icons/symbol/alert", 0, 88, 76, 76);
         error_pop_text = window.Label("text", "", 0, 6, 620, 90, 26, wraps: true);

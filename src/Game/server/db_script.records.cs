@@ -121,7 +121,7 @@ public sealed partial class db_script
         rank_hard_string = hard switch { 1 => "nor", 2 => "hard", 3 => "hell", _ => rank_hard_string };
         IEnumerable<string> hit_points = game.man_hunter_script[1..(squad_slots + 1)].Select(static man => $"{man.hp_now}/{man.hp_max}");
         (string, string)[] who = identity();
-        send("ranking_send",
+        Reply reply = send("ranking_send",
         [
             ("unity_force_update", "0"),
             ("unity_player_name", player_name),
@@ -135,6 +135,9 @@ public sealed partial class db_script
             .. who,
             ("unity_type", "score"),
         ]);
+        yield return reply.Wait;
+
+        if (reply.Text == "error_name" && player_name != "") name_taken_tell();
     }
 
     /// <summary>The server takes the score as it is, and the board is fetched anew. Once in ten seconds.</summary>

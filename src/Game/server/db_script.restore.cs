@@ -11,12 +11,25 @@ public sealed partial class db_script
     /// <summary>A player without a team name gets nothing. Everything is read before anything is applied.</summary>
     public void restore_chk(string block)
     {
-        if (player_name == "") return;
+        string id = section(block, "id") ?? "";
+        if (player_name == "" || id != "" && id == restore_stored) return;
+
+        // What cannot be stored now comes again with a later check; only the way to the cloud opens at once.
+        if (id != "" && game.load_error_bool)
+        {
+            if (section(block, "load") is "1" or "2") load_unlock(section(block, "load")!);
+            return;
+        }
 
         try
         {
-            Dictionary<string, string> all = restore_sections.ToDictionary(static key => key, key => section(block, key) ?? throw new FormatException($"no section {key}"));
-            game.save_together(() => restore(all));
+            game.save_together(() =>
+            {
+                // One that fails halfway must not come again either.
+                restore_stored = id;
+                game.store("RESTORE_STORED");
+                restore(restore_sections.ToDictionary(static key => key, key => section(block, key) ?? throw new FormatException($"no section {key}")));
+            });
         }
         catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
         {
@@ -44,7 +57,7 @@ public sealed partial class db_script
         achievements(pieces(all["achieve"]));
         if (all["lv"] is not ("" or "0")) levels(numbers(all["lv"]));
         if (all["load"] is "1" or "2") load_unlock(all["load"]);
-        game.save_game();                                    // the server sends it only once
+        game.save_game();
     }
 
     static string[] pieces(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
