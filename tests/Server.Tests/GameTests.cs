@@ -325,7 +325,7 @@ public sealed class GameTests : IAsyncLifetime
         for (int start = 1; start <= 2; start++)
         {
             Begin();
-            Until(() => game.event_get_btn.Active);
+            Until(() => game.event_pop.Object.Active && game.event_get_btn.Active);
         }
         game.event_pop_click();
         Assert.Equal(300, game.gem_total);
