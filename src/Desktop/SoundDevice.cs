@@ -12,7 +12,7 @@ namespace Desktop;
 public sealed class SoundDevice : ISoundDevice, IDisposable
 {
     // In the order in which a player comes to need it.
-    static readonly string[] soon = ["select", "home_music", "map_1", "select_1", "select_2", "battle_1", "map_2", "battle_2", "boss_battle", "car_battle"];
+    static readonly string[] soon = ["select", "home_music", "select_1", "select_2", "map_1", "map_2", "battle_1", "battle_2", "car_battle", "boss_battle"];
 
     sealed class Voice(SoundEffectInstance sound) : IVoice
     {
