@@ -253,7 +253,9 @@ public sealed class Skeleton : Visual, IAnimated
 
     // ---- drawing
 
-    public override void Draw(DrawList list)
+    public override void Draw(DrawList list) => Draw(list, opacity: 1);
+
+    internal void Draw(DrawList list, float opacity)
     {
         if (Color.A <= 0 || Figure == null) return;
 
@@ -264,13 +266,13 @@ public sealed class Skeleton : Visual, IAnimated
         FigurePose now = Pose();
         if (reach == 0) reach = FindReach(now);
         bool close = size * list.Pixels > closeView;
-        if (RimColor.A > 0) DrawRim(list, now, toScene);
+        if (RimColor.A > 0) DrawRim(list, now, toScene, opacity * opacity);   // the parts above it do not cover a thin one
         float fill = Math.Clamp(FillPhase, 0, 1);
         Color light = new(FillColor.R * fill, FillColor.G * fill, FillColor.B * fill, Color.A);
         for (int i = 0; i < figure!.Slots.Length; i++)
         {
             SkeletonSlot slot = figure.Slots[i];
-            float alpha = now.Alpha(i);
+            float alpha = now.Alpha(i) * opacity;
             if (alpha <= 0.01f || PartOf(i).Find(close) is not { } picture) continue;
 
             Matrix3x2 place = now.Places[slot.Bone] * toScene;
@@ -280,9 +282,9 @@ public sealed class Skeleton : Visual, IAnimated
         }
     }
 
-    void DrawRim(DrawList list, FigurePose now, in Matrix3x2 toScene)
+    void DrawRim(DrawList list, FigurePose now, in Matrix3x2 toScene, float opacity)
     {
-        Color light = RimColor.WithAlpha(RimColor.A * Color.A);
+        Color light = RimColor.WithAlpha(RimColor.A * Color.A * opacity);
         for (int i = 0; i < figure!.Slots.Length; i++)
         {
             SkeletonSlot slot = figure.Slots[i];

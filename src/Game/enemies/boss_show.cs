@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed partial class boss_show : screen_script
 {
-    const float in_view = 0.97f;                             // of the picture's width, from left to right
+    const float turn_seconds = 0.3f;                         // the picture turns to him as long as he only shows at its edge
     const float name_seconds = 1.9f, slide_rate = 9, bar_rate = 3, trail_rate = 1.2f;
     const int stomps = 3, blasts = 9;
     const float blast_gap = 0.15f;
@@ -40,7 +40,7 @@ public sealed partial class boss_show : screen_script
         }
         if (!is_announced)
         {
-            if (control.battle_camera.ToViewport(boss.Object.Position) is { X: > 1 - in_view and < in_view } && boss.monster_hp_now > 0) announce();
+            if (boss.monster_hp_now > 0) come_into_sight();
             return;
         }
 
@@ -61,6 +61,15 @@ public sealed partial class boss_show : screen_script
     }
 
     // ---- he comes
+
+    /// <summary>His name is not called before all of him is in the picture.</summary>
+    void come_into_sight()
+    {
+        Vector3 place = boss.Object.Position;
+        Vector2 feet = control.battle_camera.ToViewport(place), head = control.battle_camera.ToViewport(place + new Vector3(0, boss.height, 0));
+        if (feet is { X: > 0.1f and < 0.9f, Y: > 0 } && head.Y < 1) announce();
+        else if (feet.X is > 0 and < 1) control.picture.look_at(boss.Object, turn_seconds);
+    }
 
     void announce()
     {

@@ -46,6 +46,10 @@ public static partial class main_scene
         hunter.my_skel_obj = new("skeleton", man) { Scale = hunter_script.right_look };
         hunter.my_SkeletonAnimation = hunter.my_skel_obj.Add(new Skeleton { DataName = "friend_0", SkinName = "friend_01_a", RimColor = slot == 1 ? Color.Hex("#fff3b8") : Color.Hex("#c4f3ff") });
 
+        var light = man.Add<crowd_light>();
+        light.hunter = hunter;
+        light.echo = new SceneObject("echo", man).Add(new SkeletonEcho { Of = hunter.my_SkeletonAnimation });
+
         hunter.player_col_obj = collider(man, attack_names.player_col, attack_layers.hunter, Collider.Capsule(56, 110, new(0, body_middle)));
         hunter.player_col_obj.Add<player_col_script>().my_hunter_script = hunter;
         hunter.push_col_obj = hidden(collider(man, attack_names.push_col, attack_layers.area_attack, Collider.Box(170, 130, new(0, body_middle))));

@@ -6,8 +6,8 @@ namespace Game;
 /// </summary>
 public sealed class battle_picture : SceneScript
 {
-    const float follow_rate = 4, zoom_rate = 2.5f;
-    const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, close_zoom = 1;
+    const float follow_rate = 4, zoom_rate = 2.5f, staged_rate = 7;
+    const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, close_zoom = 1, staged_zoom = 0.8f;
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the plates at the top and the skills at the bottom take.
@@ -15,7 +15,7 @@ public sealed class battle_picture : SceneScript
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 215;             // houses seen so high, as long as he does not drop out of the middle
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
-    const float car_margin = 320;
+    const float staged_margin = 150, car_margin = 320;       // from the edge of the picture
     const float strongest = 26, shake_fades = 5;
 
     public Camera battle_camera = null!;                     // set by the scene
@@ -33,7 +33,7 @@ public sealed class battle_picture : SceneScript
     public void frame(Vector3 camera)
     {
         bool driving = player_control_script.driving_bool;
-        float ahead = driving ? 0 : leader.Object.X - camera.X, share = follow_rate * Time.Delta;
+        float ahead = driving ? 0 : leader.Object.X - camera.X, share = (is_staged ? staged_rate : follow_rate) * Time.Delta;
         aside = Ease.Toward(aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), share);
 
         (float low, float high) = driving ? (camera.Y, camera.Y + leader_height) : fighters(camera.X + aside);
@@ -52,8 +52,7 @@ public sealed class battle_picture : SceneScript
         float back = driving ? MathF.Min(0, control.car_obj.X + half * View.Aspect - car_margin - camera.X) : 0;
         sight_left -= Time.Delta;
         float room = MathF.Max(0, sight.widest_half - half * View.Aspect);
-        float turn = sight_left > 0 && sight_of is { Active: true } ? Math.Clamp(sight_of.X - camera.X - aside, -room, room) : 0;
-        lean = Ease.Toward(lean, turn, share);
+        lean = Ease.Toward(lean, is_staged ? Math.Clamp(stage_middle(half * View.Aspect) - camera.X - aside, -room, room) : 0, share);
         battle_camera.Lift = new(aside + back + Math.Clamp(lean, -room, room), up);
     }
 
@@ -64,13 +63,22 @@ public sealed class battle_picture : SceneScript
         (battle_camera.Zoom, battle_camera.Lift) = (1, default);
     }
 
-    /// <summary>Leans toward somebody for some seconds, as far as the leader stays well in view.</summary>
+    /// <summary>Goes close to somebody for some seconds, as far as the leader stays in view.</summary>
     public void look_at(SceneObject who, float seconds) => (sight_of, sight_left) = (who, seconds);
+
+    bool is_staged => sight_left > 0 && sight_of is { Active: true };
+
+    /// <summary>Where the picture shows whom it turns to as near its middle as the leader allows.</summary>
+    float stage_middle(float half_width)
+    {
+        float room = MathF.Max(0, half_width - staged_margin);
+        return Math.Clamp(sight_of!.X, leader.Object.X - room, leader.Object.X + room);
+    }
 
     static float leader_or_car(Vector3 camera) => player_control_script.driving_bool ? camera.Y : leader.Object.Y;
 
     /// <summary>From the lowest feet to the highest head of those whom nobody may lose sight of, and the whole offer of a won battle.</summary>
-    static (float low, float high) fighters(float middle)
+    (float low, float high) fighters(float middle)
     {
         float low = leader.Object.Y, high = low + leader_height;
         monster_script boss = game.game_manager_monster_manager.boss_monster_script;
@@ -80,7 +88,7 @@ public sealed class battle_picture : SceneScript
 
         void add(SceneObject thing, float height)
         {
-            if (!thing.Active || MathF.Abs(thing.X - middle) > sight.ordinary_half) return;
+            if (!thing.Active || MathF.Abs(thing.X - middle) > sight.ordinary_half && !(is_staged && thing == sight_of)) return;
 
             (low, high) = (MathF.Min(low, thing.Y), MathF.Max(high, thing.Y + height));
         }
@@ -89,8 +97,9 @@ public sealed class battle_picture : SceneScript
     /// <summary>Wide enough for all of them between the bars, but never so wide that monsters would be seen to appear.</summary>
     float half_height(bool driving, float fighters_height)
     {
-        float zoom = driving ? driving_zoom : ui_script.battle_clear_bool || sight_left > 0 ? close_zoom : ordinary_zoom;
+        float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : ui_script.battle_clear_bool ? close_zoom : ordinary_zoom;
         float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - skills) / 2);
+        if (is_staged) wanted = MathF.Max(wanted, (MathF.Abs(sight_of!.X - leader.Object.X) / 2 + staged_margin) / View.Aspect);
         float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
         return game.box_select_manager_script.box_obj.Active ? MathF.Max(half, box_select_manager.row_half / View.Aspect) : half;
     }

@@ -66,6 +66,11 @@ public sealed class picture_tests : monster_test
         boss_show show = boss_show.boss_show_singleton;
         Assert.False(show.name_place.Active || show.bar_place.Active);
 
+        Vector2 edge = Camera.Main!.FromViewport(new(0.97f, 0.4f));
+        boss.Object.Position = new(edge, edge.Y);
+        Simulation.Frame();
+        Assert.False(show.name_place.Active, "his name is called while half of him is outside");
+
         boss.Object.Position = leader.Object.Position + new Vector3(700, 0, 0);
         run(0.5);
         Assert.True(show.name_place.Active);
@@ -107,5 +112,25 @@ public sealed class picture_tests : monster_test
         leader.Object.Position = new(game.camera_obj.X, 0, 0);
         run(1);
         Assert.InRange(dash.Opacity, 0.98f, 1);
+    }
+
+    [Fact]
+    public void a_hunter_shines_through_the_monsters_that_hide_him()
+    {
+        enter("man_pistol");
+        SkeletonEcho echo = leader.Object.Find("echo")!.Get<SkeletonEcho>()!;
+        monsters.monster_all_hide();
+        run(0.5);
+        Assert.True(echo.IsEmpty);
+
+        SceneObject monster = monsters.monster_obj_list[0];
+        monster.Active = true;
+        for (int frame = 0; frame < 30; frame++)
+        {
+            monster.Position = leader.Object.Position + new Vector3(0, -20, -20);
+            Simulation.Frame();
+        }
+        Assert.False(echo.IsEmpty);
+        Assert.True(echo.Object.WorldPosition.Z < monster.Z, "it is drawn behind whoever hides him");
     }
 }
