@@ -9,7 +9,6 @@ namespace Desktop;
 sealed class InputReader
 {
     const float wheelNotch = 120;
-    const float padInUse = 0.3f;             // a stick at rest is never quite in the middle
 
     // Letters, digits and arrows have the same names on both sides.
     static readonly Dictionary<Keys, Key> keys = new(Enum.GetValues<Key>()
@@ -20,15 +19,9 @@ sealed class InputReader
         [Keys.LeftControl] = Key.Control, [Keys.RightControl] = Key.Control,
     };
 
-    static readonly (Buttons From, Key To)[] buttons =
-    [
-        (Buttons.A, Key.Space), (Buttons.X, Key.D1), (Buttons.Y, Key.D2), (Buttons.B, Key.D3), (Buttons.Start, Key.Escape),
-        (Buttons.B, Key.Back), (Buttons.DPadLeft, Key.Left), (Buttons.DPadRight, Key.Right), (Buttons.DPadUp, Key.Up), (Buttons.DPadDown, Key.Down),
-    ];
-
     readonly TextEntry textEntry = new();
     readonly MouseTaps taps = new();
-    GamePadState padBefore;
+    readonly PadReader pad = new();
     int wheelBefore = Mouse.GetState().ScrollWheelValue;
 
     public InputReader(Microsoft.Xna.Framework.GameWindow window)
@@ -66,18 +59,7 @@ sealed class InputReader
         if (focused) Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;
         wheelBefore = mouse.ScrollWheelValue;
 
-        GamePadState pad = focused ? GamePad.GetState(PlayerIndex.One) : default;
-        Input.PadMove = new(pad.ThumbSticks.Left.X, pad.ThumbSticks.Left.Y);
-        Input.PadAim = new(pad.ThumbSticks.Right.X, pad.ThumbSticks.Right.Y);
-        if (Input.PadMove.Length() > padInUse || Input.PadAim.Length() > padInUse) Input.UsesPad = true;
-        foreach (var (from, to) in buttons)
-        {
-            if (pad.IsButtonDown(from) == padBefore.IsButtonDown(from)) continue;
-            Input.UsesPad = true;
-            if (pad.IsButtonDown(from)) Input.Press(to);
-            else Input.Release(to);
-        }
-        padBefore = pad;
+        pad.Read(focused);
 
         // Whoever lets go of a key in another window tells only that one.
         if (!focused)

@@ -9,7 +9,7 @@ namespace Desktop;
 /// <summary>Draws pictures into memory, without a visible window and also on machines without a display.</summary>
 public sealed class Offscreen : IDisposable
 {
-    readonly Microsoft.Xna.Framework.Game host = new();
+    internal readonly Microsoft.Xna.Framework.Game host = new();
     readonly DrawList list = new();
     readonly Microsoft.Xna.Framework.Color[] onePixel = new Microsoft.Xna.Framework.Color[1];
     readonly RenderTarget2D small;

@@ -10,7 +10,7 @@ namespace Engine;
 public static class Focus
 {
     const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
-    const float stickMoves = 0.6f, sidewaysCost = 2.5f, looksPerSecond = 12, border = 5;
+    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, looksPerSecond = 12, border = 5;
     const int order = 1000;                                  // over every other layer
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
@@ -18,7 +18,7 @@ public static class Focus
     static readonly List<Button> reachable = [];
     static Button? first;                                    // where the frame will appear; none: near the pointer
     static Image? frame;
-    static Vector2 held, place;
+    static Vector2 held, place, stickWay;
     static float untilRepeat;
     static bool waitsForRelease;
     static long givenWay = -1;
@@ -45,7 +45,7 @@ public static class Focus
     {
         Current = first = null;
         frame = null;
-        held = place = default;
+        held = place = stickWay = default;
         givenWay = -1;
         waitsForRelease = false;
     }
@@ -62,6 +62,7 @@ public static class Focus
         waitsForRelease = arrowTaken || waitsForRelease && direction != Vector2.Zero;
         Vector2 way = GaveWay || waitsForRelease ? Vector2.Zero : direction;
         if (way != Vector2.Zero && IsDue(way)) Move(way);
+        else if (Current == null && !arrowTaken && !GaveWay && Input.UsesPad && Input.WasPressed(Key.Space)) Move(Vector2.Zero);
         held = way;
         if (!arrowTaken && !GaveWay && Input.WasPressed(Key.Tab)) Step(Input.IsHeld(Key.Shift) ? -1 : 1);
         Show();
@@ -84,9 +85,10 @@ public static class Focus
         foreach ((Key key, Vector2 way) in arrows)
             if (Input.IsHeld(key) || Input.WasPressed(key)) return way;
 
+        // A hand that holds the stick at an angle trembles: the way it began stays until the other one clearly wins.
         Vector2 stick = Input.PadMove;
-        if (MathF.Max(MathF.Abs(stick.X), MathF.Abs(stick.Y)) < stickMoves) return Vector2.Zero;
-        return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
+        float x = MathF.Abs(stick.X) * (stickWay.X != 0 ? stickStays : 1), y = MathF.Abs(stick.Y) * (stickWay.Y != 0 ? stickStays : 1);
+        return stickWay = MathF.Max(x, y) < stickMoves ? Vector2.Zero : x > y ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
     }
 
     static bool IsDue(Vector2 way)

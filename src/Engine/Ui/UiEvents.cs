@@ -35,6 +35,7 @@ static class UiEvents
         else if (HoldsPointer && !Input.PointerReleased) Guarded(Drag, at);
         if (Input.PointerReleased) Guarded(Release, at);
         if (Input.Wheel != 0) Guarded(Turn, at);
+        if (Input.UsesPad && InputField.Focused is { } field) field.HasFocus = false;         // a pad cannot type, and would be caught in it
         if (InputField.Focused != null) Guarded(static _ => InputField.Focused?.Type(), at);
         else Guarded(FollowKeys, at);
         Hovered = Input.UsesPad || Input.UsesTouch || Focus.Current != null || scrolling != null ? null : ButtonAt(at);
