@@ -136,9 +136,12 @@ public static partial class main_scene
         drive.dust = particles(game.car_obj, "drive_dust", -100, 6);
         drive.lines = particles(game.camera_obj, "speed_lines", 0, 0);
         drive.lines.Object.Z = -19_000;
-        drive.finish_line = hidden(new SceneObject("finish_line", root));
-        sprite(drive.finish_line, "line", "stages/finish/line").Object.Z = 9_500;
-        foreach (float kerb in (ReadOnlySpan<float>)[470, -570]) sprite(drive.finish_line, "flag", "stages/finish/flag", 0, kerb).Object.Z = kerb;
+        drive.finish_gate = hidden(new SceneObject("finish_gate", root));
+        sprite(drive.finish_gate, "line", "stages/finish/line").Object.Z = 9_500;
+        sprite(drive.finish_gate, "far_tower", "stages/finish/tower", 203, 470).Object.Z = 470;
+        sprite(drive.finish_gate, "near_tower", "stages/finish/tower", -193, -590).Object.Z = -590;
+        sprite(drive.finish_gate, "beam", "stages/finish/beam").Object.Z = -600;          // the car drives below it
+        for (int i = 0; i < drive.rail.Length; i++) drive.rail[i] = hidden(sprite(root, "rail", "stages/finish/rail").Object);
     }
 
     // ---- what belongs to the leader

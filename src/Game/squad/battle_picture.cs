@@ -7,7 +7,7 @@ namespace Game;
 public sealed class battle_picture : SceneScript
 {
     const float follow_rate = 4, zoom_rate = 2.5f, staged_rate = 7;
-    const float ordinary_zoom = 1.1f, driving_zoom = 1.2f, close_zoom = 1, staged_zoom = 0.8f;
+    const float ordinary_zoom = 1.1f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the plates at the top and the skills at the bottom take.
@@ -15,7 +15,7 @@ public sealed class battle_picture : SceneScript
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 215;             // houses seen so high, as long as he does not drop out of the middle
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
-    const float staged_margin = 150, car_margin = 320;       // from the edge of the picture
+    const float staged_margin = 150, car_margin = 270;       // from the edge of the picture
     const float strongest = 26, shake_fades = 5;
 
     public Camera battle_camera = null!;                     // set by the scene

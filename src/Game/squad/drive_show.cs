@@ -4,13 +4,17 @@ namespace Game;
 public sealed partial class drive_show : screen_script
 {
     const float lean_by_lane = 0.012f, lean_by_pace = 3.2f, most_lean = 7, lean_rate = 6;
+    const float rail_piece = 600, rail_pace = 2.2f, rail_depth = -18_000;                    // nearer than the road, so faster
     const float fast = 1.4f, fastest = 1.9f, tremble = 1.6f;
 
     // set by the scene
     public Particles dust = null!, lines = null!;
-    public SceneObject way_place = null!, finish_line = null!;
+    public SceneObject way_place = null!, finish_gate = null!;
     public Element way_car = null!;
     public Image way = null!;
+
+    /// <summary>A guard rail that flies by between the road and the eye.</summary>
+    public readonly SceneObject[] rail = new SceneObject[5];
 
     float last_y, last_pace, start_x;
     bool is_driving;
@@ -36,18 +40,20 @@ public sealed partial class drive_show : screen_script
         if (pace > fastest) control.picture.shake(tremble);
         lean(pace);
         progress();
+        rush_by();
     }
 
     void begin()
     {
-        is_driving = way_place.Active = finish_line.Active = true;
-        finish_line.X = game.bg_obj_bg_manager.clear_col_car.X;
+        is_driving = way_place.Active = finish_gate.Active = true;
+        finish_gate.X = game.bg_obj_bg_manager.clear_col_car.X;
         (last_y, last_pace, start_x) = (car.Y, 0, car.X);
     }
 
     void end()
     {
-        is_driving = way_place.Active = finish_line.Active = false;
+        is_driving = way_place.Active = finish_gate.Active = false;
+        foreach (SceneObject piece in rail) piece.Active = false;
         dust.Stop();
         lines.Stop();
         skins.car_SkeletonAnimation.Object.Rotation = 0;
@@ -71,9 +77,20 @@ public sealed partial class drive_show : screen_script
         figure.Rotation = Ease.Toward(figure.Rotation, Math.Clamp(lean_by_lane * aside + lean_by_pace * push, -most_lean, most_lean), lean_rate * Time.Delta);
     }
 
+    void rush_by()
+    {
+        Vector2 corner = control.battle_camera.FromViewport(Vector2.Zero);
+        float first = corner.X - corner.X * rail_pace % rail_piece;
+        for (int i = 0; i < rail.Length; i++)
+        {
+            rail[i].Position = new(first + (i + 0.5f) * rail_piece, corner.Y, rail_depth);
+            rail[i].Active = true;
+        }
+    }
+
     void progress()
     {
-        float share = Math.Clamp((car.X - start_x) / (finish_line.X - start_x), 0, 1);
+        float share = Math.Clamp((car.X - start_x) / (finish_gate.X - start_x), 0, 1);
         way.Fill = share;
         way_car.PlaceX = (share - 0.5f) * way_width;
     }
