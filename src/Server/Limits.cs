@@ -11,16 +11,17 @@ static class Limits
     const int burst = 300, eachSecond = 30;
     const int newSavesEachDay = 100;
 
-    // Each holds its form in memory until it is stored. Those in line have not been read yet.
-    const int atWork = 100, inLine = 3000;
+    // Each holds its form in memory until it is stored. Those in line have not been read yet. However slowly one address sends,
+    // there is room for others.
+    const int atWork = 100, atWorkOfOne = 20, inLine = 3000;
 
     public static void Set(RateLimiterOptions options)
     {
         options.GlobalLimiter = PartitionedRateLimiter.CreateChained(
             PartitionedRateLimiter.Create<HttpContext, string>(static context => RateLimitPartition.GetTokenBucketLimiter(Address(context), static _ =>
                 new() { TokenLimit = burst, TokensPerPeriod = eachSecond, ReplenishmentPeriod = TimeSpan.FromSeconds(1) })),
-            PartitionedRateLimiter.Create<HttpContext, string>(static _ => RateLimitPartition.GetConcurrencyLimiter("", static _ =>
-                new() { PermitLimit = atWork, QueueLimit = inLine })));
+            AtOnce(Address, atWorkOfOne),
+            AtOnce(static _ => "", atWork));
         options.OnRejected = static (rejected, _) =>
         {
             bool asksTooMuch = rejected.Lease.TryGetMetadata(MetadataName.RetryAfter, out TimeSpan _);
@@ -28,6 +29,9 @@ static class Limits
             return ValueTask.CompletedTask;
         };
     }
+
+    static PartitionedRateLimiter<HttpContext> AtOnce(Func<HttpContext, string> whose, int most) => PartitionedRateLimiter.Create<HttpContext, string>(context =>
+        RateLimitPartition.GetConcurrencyLimiter(whose(context), _ => new() { PermitLimit = most, QueueLimit = inLine }));
 
     /// <summary>How many saves of players who had none may come from one address: nobody fills the disk with made-up ids.</summary>
     public static PartitionedRateLimiter<string> NewSaves() => PartitionedRateLimiter.Create<string, string>(static address =>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Server.Tests;
@@ -108,6 +109,20 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.Contains("400 error_many", replies);
         Assert.Contains("429 ", replies);
         Assert.Equal("save_ok", await Player(1).Save("x"));
+    }
+
+    [Fact]
+    public async Task Forms_that_never_end_leave_room_for_others()
+    {
+        var lines = new List<TcpClient>();
+        for (int i = 0; i < 200; i++)
+        {
+            var line = new TcpClient("127.0.0.1", new Uri(server.Address).Port);
+            await line.GetStream().WriteAsync("POST /db/Quorvane/QV_first_chk.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 99\r\n\r\na="u8.ToArray());
+            lines.Add(line);
+        }
+        Assert.Equal("save_ok", await Player(1).Save("x").WaitAsync(TimeSpan.FromSeconds(4)));
+        foreach (TcpClient line in lines) line.Dispose();
     }
 
     [Fact]
