@@ -3,11 +3,15 @@ namespace Showcase;
 /// <summary>The great moments of a battle, from their first frame: "strip=12 every=0.2" shows how they go.</summary>
 static class moment_views
 {
-    const float near = 650;
+    const float near = 650, arm = 350;
     const int patience = 60 * 60;                            // frames until the moment has to come
 
     public static readonly IReadOnlyList<gallery_view> all =
     [
+        new("kill", "a monster falls: zone=1", kill),
+        new("hunter_hit", "the leader is struck: zone=1 down=0 (1: off his feet)", hunter_hit),
+        new("dash", "the leader dashes: zone=1", dash),
+        new("level_up", "a hunter rises a level: zone=1", level_up),
         new("boss_entrance", "a boss comes into sight: zone=1", options => boss_battle(options)),
         new("boss_death", "a boss falls: zone=1", boss_death),
         new("win", "the moment of a win: zone=1", win),
@@ -16,12 +20,45 @@ static class moment_views
 
     static monster_script boss => game.game_manager_monster_manager.boss_monster_script;
 
-    static void fight(gallery_options options, string cell)
+    static void fight(gallery_options options, string cell, bool auto = true)
     {
         int zone = options.number("zone", 1);
-        new battle_setup(cell, zone, cleared: 10, hard: false, level: 5, gear: 5, seconds: 0, auto: true,
+        new battle_setup(cell, zone, cleared: 10, hard: false, level: 5, gear: 5, seconds: 0, auto,
             "man_pistol", "girl_uzi", "man_machinegun", "girl_shotgun", "girl_heal").start();
         until(() => game_state == states.battle);
+    }
+
+    static void kill(gallery_options options)
+    {
+        monster_script? victim = null;
+        fight(options, "monster", auto: false);
+        until(() => (victim = game.game_manager_monster_manager.monster_script_list.Find(is_near)) != null);
+        victim!.monster_hp_now = 1;
+        victim.damage_start("bullet", 1, 1);
+    }
+
+    static bool is_near(monster_script monster) =>
+        monster is { Object.Active: true, monster_hp_now: > 0 } && Vector3.Distance(monster.Object.Position, game.man_1_obj.Position) < arm;
+
+    static void hunter_hit(gallery_options options)
+    {
+        fight(options, "monster", auto: false);
+        Simulation.Run(1);
+        leader.damage_start(5, 1, groggy_bool: options.number("down", 0) == 1);
+    }
+
+    static void dash(gallery_options options)
+    {
+        fight(options, "monster", auto: false);
+        Simulation.Run(1);
+        leader.dash_start();
+    }
+
+    static void level_up(gallery_options options)
+    {
+        fight(options, "monster", auto: false);
+        Simulation.Run(1);
+        game.box_select_manager_script.friend_lvup_start("friend_lvup_man_pistol");
     }
 
     static void boss_battle(gallery_options options)

@@ -12,6 +12,8 @@ public sealed class Skeleton : Visual, IAnimated
 
     const float closeView = 1.5f;            // pixels an art unit measures from which the finer pictures are worth it
 
+    const float CatchUpSeconds = 0.035f;     // after a jolt: the rest of the way falls to a third in this time
+
     struct Track
     {
         public string? Name;
@@ -26,7 +28,8 @@ public sealed class Skeleton : Visual, IAnimated
     FigurePart?[] attached = [];
     Figure? figure;
     FigurePose? pose;
-    float sincePose, reach;
+    float sincePose, reach, joltLeft, joltStrength;
+    Vector2 joltPlace, lag;
     bool posed, blend;
 
     /// <summary>Name of the bones and animations, and name of the look; both count from the next <see cref="Rebuild"/>.</summary>
@@ -35,7 +38,7 @@ public sealed class Skeleton : Visual, IAnimated
     /// <summary>Rules also read it as the kind of a monster, and may change it without a rebuild.</summary>
     public string SkinName { get; set; } = "";
 
-    /// <summary>Colour that the figure is filled with, and how far (0 to 1): the flash of a hit.</summary>
+    /// <summary>Colour that the figure is filled with, and how far: the flash of a hit. At 1 it is twice as bright, at 3 nearly white.</summary>
     public Color FillColor { get; set; } = Color.White;
     public float FillPhase { get; set; }
 
@@ -59,7 +62,8 @@ public sealed class Skeleton : Visual, IAnimated
         moved.Clear();
         Color = Color.WithAlpha(1);
         posed = blend = false;
-        reach = 0;
+        reach = joltLeft = 0;
+        lag = default;
     }
 
     // A figure that nobody has built yet is built when it is first asked for something.
@@ -140,6 +144,12 @@ public sealed class Skeleton : Visual, IAnimated
         if (seconds == 0) return;
 
         sincePose += seconds;
+        if (joltLeft > 0)
+        {
+            joltLeft -= seconds;
+            lag = joltPlace - ScenePlace;
+        }
+        else if (lag != default) lag = lag.LengthSquared() < 1 ? default : lag * MathF.Exp(-seconds / CatchUpSeconds);
         posed = false;
         for (int i = 0; i < TrackCount; i++)
             if (tracks[i].Name != null) Advance(i, seconds);
@@ -173,6 +183,16 @@ public sealed class Skeleton : Visual, IAnimated
             if (queue[i].Track == track) return i;
         return -1;
     }
+
+    /// <summary>For the eye only: the figure stops where and as it is and trembles. Its object and animations go on, and it catches up.</summary>
+    /// <param name="strength">In scene units.</param>
+    public void Jolt(float seconds, float strength)
+    {
+        (joltLeft, joltStrength) = (seconds, strength);
+        joltPlace = ScenePlace + lag;
+    }
+
+    Vector2 ScenePlace => new(Object.World.M31, Object.World.M32);
 
     // ---- bones and slots
 
@@ -235,8 +255,8 @@ public sealed class Skeleton : Visual, IAnimated
 
     FigurePose Pose()
     {
+        if (pose != null && (posed || joltLeft > 0)) return pose;
         pose ??= new(figure!);
-        if (posed) return pose;
 
         Span<float> values = pose.Begin();
         foreach (ref readonly Track track in tracks.AsSpan()) track.Animation?.Apply(track.Time, values);
@@ -255,7 +275,8 @@ public sealed class Skeleton : Visual, IAnimated
 
     public override void Draw(DrawList list) => Draw(list, opacity: 1);
 
-    internal void Draw(DrawList list, float opacity)
+    /// <summary>Draws the figure once more, thinly or some way aside of where it is.</summary>
+    public void Draw(DrawList list, float opacity, Vector2 aside = default)
     {
         if (Color.A <= 0 || Figure == null) return;
 
@@ -264,11 +285,12 @@ public sealed class Skeleton : Visual, IAnimated
         if (size == 0 || !IsInSight(list.Visible, toScene.M31, toScene.M32, size)) return;
 
         FigurePose now = Pose();
+        toScene.Translation += lag + aside;
+        if (joltLeft > 0) toScene.M31 += (int)MathF.Round(joltLeft / Time.FrameSeconds) % 2 == 0 ? joltStrength : -joltStrength;
         if (reach == 0) reach = FindReach(now);
         bool close = size * list.Pixels > closeView;
         if (RimColor.A > 0) DrawRim(list, now, toScene, opacity * opacity);   // the parts above it do not cover a thin one
-        float fill = Math.Clamp(FillPhase, 0, 1);
-        Color light = new(FillColor.R * fill, FillColor.G * fill, FillColor.B * fill, Color.A);
+        Color light = FillColor.WithAlpha(Color.A);
         for (int i = 0; i < figure!.Slots.Length; i++)
         {
             SkeletonSlot slot = figure.Slots[i];
@@ -278,7 +300,8 @@ public sealed class Skeleton : Visual, IAnimated
             Matrix3x2 place = now.Places[slot.Bone] * toScene;
             Color tint = slot.Tint * Color;
             list.Add(picture, place, tint.WithAlpha(tint.A * alpha), Additive || slot.Additive);
-            if (fill > 0 && !slot.Additive) list.Add(picture, place, light.WithAlpha(light.A * alpha), additive: true);
+            if (slot.Additive) continue;
+            for (float fill = FillPhase; fill > 0; fill--) list.Add(picture, place, light.WithAlpha(light.A * alpha * MathF.Min(fill, 1)), additive: true);
         }
     }
 

@@ -8,6 +8,7 @@ public sealed partial class effect_skill_script : SceneScript
     const float plasma_seconds = 2.5f;
     const float laser_ball_seconds = 4;
     const int shock_bombs = 5;
+    static readonly Vector3 chest = new(0, 75, -10);
 
     public static effect_skill_script effect_skill_script_singlton = null!;
 
@@ -201,7 +202,7 @@ public sealed partial class effect_skill_script : SceneScript
 
     public void damage_particle_start(int man_num)
     {
-        if (man_num is >= 1 and <= all_slots) man_damage.play(man_num - 1, game.man_obj[man_num].Position with { Z = -10 });
+        if (man_num is >= 1 and <= all_slots) man_damage.play(man_num - 1, game.man_obj[man_num].Position + chest);
     }
 
     public void dash_particle_start(int man_num)

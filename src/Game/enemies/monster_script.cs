@@ -114,7 +114,7 @@ public sealed partial class monster_script : SceneScript
         escape_bool = jump_bool = overlap_col_chk_bool = false;
         wall_lock_x = wall_lock_y = pos_x_lock = pos_y_lock = 0;
         monster_over_lab_int = force_move_time = chk_pos_error = 0;
-        jump_time = next_flash = 0;
+        jump_time = next_flash = next_jolt = 0;
         move_x = move_y = 1;
 
         boss_big_attack_bool = attack_bool = attack_ready_bool = touches_hunter = cri_bool = monster_die_bool = false;

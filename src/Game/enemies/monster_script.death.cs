@@ -7,7 +7,7 @@ public sealed partial class monster_script
 {
     const int kill_exp = 100;
 
-    // The dead darken at once, so that nobody takes them for the living. The body flickers while it fades.
+    // The dead darken after one white flash, so that nobody takes them for the living. The body flickers while it fades.
     static readonly Color dead = new(0.42f, 0.36f, 0.5f);
     static readonly float[] fade = [0.9f, 0.7f, 0.8f, 0.6f, 0.7f, 0.5f, 0.6f, 0.4f, 0.5f, 0.3f, 0.4f, 0.2f, 0.3f, 0.1f, 0.2f];
 
@@ -25,8 +25,7 @@ public sealed partial class monster_script
         boss_big_attack_bool = false;
         hit_blood_ParticleSystem_2.Play();
         my_BoxCollider2D.Enabled = false;
-        monster_SkeletonAnimation.Color = dead;
-        monster_SkeletonAnimation.FillPhase = 0;
+        death_flash();
         sounds.kill_sound_play();
         if (!is_worm_stage && !is_lava_stage && map_script.map_select_string != "monster_bigworm") sounds.zombie_sound_play(20);
 

@@ -49,6 +49,7 @@ public sealed partial class monster_script
         if (game.ranking_dungeon_manager_script.ranking_end_pop.Active || game.challenge_manager_challenge_script.challenge_over_pop_obj.Active) return;
 
         if (rule.down != 0 && damage_power_final > hp_chk_30) groggy_start(rule.down);
+        if (cri_bool || damage_power_final > hp_chk_30) jolt();
         number_show(headshot_ran_float <= my_headshot_float);
         cri_bool = false;
         hp_take();

@@ -5,10 +5,15 @@ public sealed partial class monster_script
 {
     const float ordinary_height = 0.47f;                     // in shares of the monster's scale, like all of these
     const float widest_shadow = 1.2f;
+    const float jolt_seconds = 0.05f, jolt_strength = 4;
+    const float jolt_gap = 0.2f, boss_jolt_gap = 0.6f;       // a stream of critical hits must not freeze anybody
+    const float death_light = 3;
+    const int death_flash_frames = 3;
 
     public SceneObject shadow_obj = null!;                   // set by the scene
 
     Vector2 body_size;
+    float next_jolt;
 
     /// <summary>From its feet to the bar above its head, in units of the stage.</summary>
     public float height => hp_bar_obj.Y * Object.Scale.Y;
@@ -30,6 +35,25 @@ public sealed partial class monster_script
             effect.Object.Y = body_size.Y * 0.42f;
         }
         fire_ParticleSystem.Object.Y = body_size.Y * 0.25f;
+    }
+
+    /// <summary>Where a heavy blow lands the figure stands still for a moment. The monster itself goes on.</summary>
+    void jolt()
+    {
+        if (Time.Now < next_jolt) return;
+
+        next_jolt = Time.Now + (boss_monster_bool ? boss_jolt_gap : jolt_gap);
+        monster_SkeletonAnimation.Jolt(jolt_seconds, jolt_strength);
+    }
+
+    void death_flash()
+    {
+        monster_SkeletonAnimation.Color = Color.White;
+        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 1 : death_light;
+        damage_color_bool = true;
+        damage_color_frames = death_flash_frames;
+        next_jolt = 0;
+        jolt();
     }
 
     void ice_show()

@@ -92,6 +92,7 @@ public sealed partial class monster_script
 
         monster_SkeletonAnimation.FillPhase = 0;
         damage_color_bool = false;
+        if (!is_alive) monster_SkeletonAnimation.Color = dead;
     }
 
     // ---- bound: pulled toward the bomb

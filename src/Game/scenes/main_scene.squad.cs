@@ -49,6 +49,7 @@ public static partial class main_scene
         var light = man.Add<crowd_light>();
         light.hunter = hunter;
         light.echo = new SceneObject("echo", man).Add(new SkeletonEcho { Of = hunter.my_SkeletonAnimation });
+        new SceneObject("dash_images", man) { Order = -1 }.Add(new dash_images { hunter = hunter });
 
         hunter.player_col_obj = collider(man, attack_names.player_col, attack_layers.hunter, Collider.Capsule(56, 110, new(0, body_middle)));
         hunter.player_col_obj.Add<player_col_script>().my_hunter_script = hunter;

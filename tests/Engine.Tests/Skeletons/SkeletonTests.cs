@@ -59,6 +59,19 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void A_jolt_stops_what_is_seen_and_not_the_animation()
+    {
+        figure.Set(0, "dash", loop: false);
+        Play(0.1);
+        Vector2 before = figure.BonePlace("body");
+        figure.Jolt(0.05f, 4);
+        Play(0.034);
+        Assert.Equal(before, figure.BonePlace("body"));
+        Play(0.1);
+        Assert.True(figure.GetTime() > 0.2f && figure.BonePlace("body").X > before.X + 8);
+    }
+
+    [Fact]
     public void A_finished_animation_stays_current_and_holds_its_last_pose()
     {
         figure.Set(0, "dash", loop: false);

@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 public sealed class hit_tests : monster_test
@@ -80,6 +81,20 @@ public sealed class hit_tests : monster_test
         monster.fire_gun_damage_start(1, 1, 1);
         monster.damage_start("girl_icegun", 1, 1);
         Assert.False(monster.ice_ing_bool);
+    }
+
+    [Fact]
+    public void a_killing_blow_flashes_white_before_the_body_darkens()
+    {
+        enter_cell("monster");
+        monster_script victim = monster("zombie_01");
+        Skeleton body = victim.monster_SkeletonAnimation;
+        victim.monster_hp_now = 1;
+        attacker(power: 5);
+        victim.damage_start("bullet", 1, 1);
+        Assert.True(body.FillPhase > 1 && body.Color == Color.White);
+        run(0.1);
+        Assert.True(body.FillPhase == 0 && body.Color.R < 0.5f);
     }
 
     [Fact]
