@@ -122,9 +122,11 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
     {
         if (sounds.ContainsKey(clip)) return;
 
-        var made = new TaskCompletionSource<SoundEffect?>();
-        lastAhead = sounds[clip] = made.Task;
-        new Thread(() => made.SetResult(Make(clip, inNoHurry: true))) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
+        lastAhead = sounds[clip] = Task.Factory.StartNew(() =>
+        {
+            Thread.CurrentThread.Priority = ThreadPriority.Lowest;
+            return Make(clip, inNoHurry: true);
+        }, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
     }
 
     void Play(AudioSource source, string clip, SoundEffect effect, float volume, bool loop) =>
