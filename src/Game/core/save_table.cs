@@ -83,7 +83,7 @@ public static class save_table
 
     /// <summary>
     /// What came later. Older games and records do not have it, and then it takes its standard value. Each is a section of its own,
-    /// named like its key.
+    /// named like its key; the name must not be the end of another's.
     /// </summary>
     static readonly saved_value[] younger =
     [

@@ -8,12 +8,15 @@ public delegate ref T place<T>();
 public enum save_pause
 {
     never = 0,
-    /// <summary>At a full save: whoever changes it stores it.</summary>
-    full_save = 4,
+
     /// <summary>At a full save in a battle that may still be lost, and its gains with it.</summary>
     battle = 1,
+
     /// <summary>While a squad mode fights in the run's own slots.</summary>
     run_aside = 2,
+
+    /// <summary>At every full save: whoever changes it stores it.</summary>
+    full_save = 4,
 }
 
 /// <summary>One value of the save: its key in the settings store, and the way between its field, the store and the cloud.</summary>

@@ -57,6 +57,14 @@ public class save_tests : game_test
         Assert.Equal(143, game.man_1_hunter_script.hp_now);
     }
 
+    /// <summary>A section is found by its name, wherever that comes first: "lv" would be found in "team_lv".</summary>
+    [Fact]
+    public void no_section_of_the_cloud_record_hides_another()
+    {
+        string record = string.Concat(save_table.sections.Select(static section => $"{section.name}=in {section.name}{section.name}_end"));
+        foreach (cloud_section section in save_table.sections) Assert.Equal($"in {section.name}", db_script.section(record, section.name));
+    }
+
     [Theory]
     [InlineData("battle", false, true)]
     [InlineData("battle", true, false)]
