@@ -75,6 +75,7 @@ public sealed partial class challenge_script : screen_script
         battle_mode.over();
         challenge_canvas.Active = ui.battle_time_obj.Active = false;
         game_state = states.home;
+        ui.game_reset_click();                               // the squad leaves the run's slots, and its supplies with it
     }
 
     public void slot_click(int lv_int)

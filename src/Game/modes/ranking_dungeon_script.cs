@@ -106,7 +106,6 @@ public sealed partial class ranking_dungeon_script : screen_script
         music.music_change("home");
         ui.home_set();
         ui.game_reset_click();
-        game.supply_manager_supply_script.supply_all_reset();
     }
 
     public void squad_select_ok_ranking(int num) => squad.squad_select_ok(num);

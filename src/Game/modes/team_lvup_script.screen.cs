@@ -131,6 +131,7 @@ public sealed partial class team_lvup_script
         battle_mode.over();
         zone_team_lv_pop.Active = gogo_bool = false;
         game_state = ui.zone_select_pop.Active ? states.zone_select : states.home;       // a battle closes the list of zones
+        ui.game_reset_click();                               // the squad leaves the run's slots, and its supplies with it
     }
 
     public void squad_select_ok_team_lv(int num) => squad.squad_select_ok(num);

@@ -52,6 +52,24 @@ public class saved_squad_tests : mode_test
         Assert.StartsWith("man_string_man_pistol,girl_uzi", Settings.GetString("SAVE_SQUAD_STRING_3"));
     }
 
+    /// <summary>What the saved squad has collected must not reach the sheets of the bag at the camp.</summary>
+    [Theory]
+    [InlineData("zone_team_lv")]
+    [InlineData("challenge")]
+    [InlineData("ranking_dungeon")]
+    public void the_squad_of_a_mode_stays_behind_with_its_screen(string screen)
+    {
+        if (screen == "ranking_dungeon") ranking.ranking_dungeon_pop_open();
+        else ui.canvas_open(screen);
+        save_squard_script.open_mode!.squad_view_detail_click();
+        ui.canvas_close("player_chk");
+        Assert.True(supply_script.supply_plus_1_atk > 0);
+
+        if (screen == "challenge") challenge.challenge_close();
+        else ui.canvas_close(screen);
+        Assert.Equal((0, 0, ""), (supply_script.supply_plus_1_atk, m_bonus_script.special_chk, game.man_1_string));
+    }
+
     /// <summary>Gear is that of today; what was sold is gone, what was found is worn.</summary>
     [Fact]
     public void a_saved_squad_fights_in_its_present_gear()
