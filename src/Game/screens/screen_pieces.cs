@@ -48,7 +48,8 @@ public static class screen_pieces
     public static void title_strip(Element window, string title)
     {
         Image strip = window.Image("title", "ui/panel/title", 0, window.Size.Y / 2 - 6, Math.Min(window.Size.X - 80, 420), 62);
-        strip.Caption(title, 0, 3, strip.Size.X - 40, 42, 30);
+        // What breaks on a small button stands in one line here; only Japanese captions do, and they need no blank.
+        strip.Label(title, "", 0, 3, strip.Size.X - 40, 42, 30).Say(() => Captions.Find(title).Replace("\n", ""));
     }
 
     public static Button close_button(Image window, Action close) =>
