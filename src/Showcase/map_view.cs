@@ -31,7 +31,11 @@ static class map_view
 
         game_state = states.map;
         drive(map, options.number("cleared", state == "talk" ? 0 : 12));
-        if (state == "done") clear_map_int = 60;
+        if (state == "done")
+        {
+            clear_map_int = 60;
+            game.achieve_manager_achieve_script.recruit("man_axe");          // or he would join over it
+        }
         string way = state is "cell" or "order" ? neighbour_set(map, options.text("cell", "monster") + "_view") : state == "recruit" ? neighbour_set(map, "hunter_girl_uzi_view") : "";
         music.music_change("map");
         map.canvas_map_open();

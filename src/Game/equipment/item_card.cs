@@ -5,12 +5,12 @@ public sealed class item_card
 {
     public const float width = 340, height = 380;
     const int lines = 5;
-    const float line_height = 36;
+    const float line_height = 36, first_line = 38;            // the upper edge of the first one
 
     static readonly Color star_color = Color.Hex("#ffb52e");
 
     /// <summary>One option: its grade, its text, and the mark of the one that has been changed.</summary>
-    public sealed record option_line(Button button, Image grade, Label text, SceneObject changed, SceneObject chosen);
+    public sealed record option_line(Button button, Image row, Image grade, Label text, SceneObject changed, SceneObject chosen);
 
     public readonly item_view item;
     public readonly Label power, star_line;
@@ -36,13 +36,13 @@ public sealed class item_card
 
     option_line line(int number)
     {
-        Image row = place.Image($"option_{number + 1}", "ui/panel/strip", 0, 20 - number * line_height, width - 8, line_height - 3);
+        Image row = place.Image($"option_{number + 1}", "ui/panel/strip", 0, first_line - (number + 0.5f) * line_height, width - 8, line_height - 3);
         Button button = row.Object.Add<Button>();
         button.CatchesPointer = false;
         SceneObject chosen = row.Image("chosen", "ui/select/0", 0, 0, width, line_height + 6).Object;
         chosen.Active = false;
         Image grade = row.Image("grade", "empty", -146, 0, 28, 28), changed = row.Image("changed", "icons/symbol/refresh", 148, 0, 24, 24, color: star_color);
-        return new(button, grade, row.Label("text", "", 2, 0, 262, line_height - 4, 18, Align.Left), changed.Object, chosen);
+        return new(button, row, grade, row.Label("text", "", 2, 0, 262, 0, 18, Align.Left), changed.Object, chosen);
     }
 
     public SceneObject Object => place.Object;
@@ -73,15 +73,30 @@ public sealed class item_card
 
     public void options_show(item_facts facts)
     {
+        float top = first_line;
         for (int i = 0; i < lines; i++)
         {
             option_line option = options[i];
             option.button.Object.Active = i < facts.options.Length;
             option.text.Text = i < facts.options.Length ? facts.options[i] : "";
+            float line = MathF.Max(line_height, height_of(option.text) + 4);
+            option.row.Size = option.row.Size with { Y = line - 3 };
+            option.row.PlaceY = top - line / 2;
+            top -= line;
             option.grade.Picture = i < facts.grades.Length ? facts.grades[i] : null;
             option.changed.Active = facts.changed_option == i + 1;
             option.chosen.Active = false;
         }
+    }
+
+    /// <summary>A text that is a little too long gets smaller letters, a longer one a second line.</summary>
+    static float height_of(Label text)
+    {
+        const float little = 1.2f;
+        text.Wraps = text.Fits = false;
+        text.Wraps = text.TextSize.X > little * text.Size.X;
+        text.Fits = true;
+        return text.TextSize.Y;
     }
 
     public static string level_text(int level, int max_level) => $"Lv : {level}<color='#777777'>  (Max : {max_level})</color>";

@@ -11,6 +11,7 @@ public sealed partial class map_script
     public SceneObject map_clear_pop = null!;                // set by the scene
 
     public Particles map_clear_particle = null!;
+    Button map_clear_save_btn = null!, map_clear_out_btn = null!;
 
     zone_map? board;                                         // none outside a run
     bool is_cheered;

@@ -3,6 +3,7 @@ namespace Game;
 public sealed partial class map_script
 {
     const float map_scale = 0.8f;                            // of the board on the screen
+    const float answer_x = 112;                              // of the two buttons under the words of a cleared zone
     const float cover = 4096;                                // beyond whatever a window can show
 
     public override void lay_out(Canvas canvas)
@@ -165,11 +166,12 @@ public sealed partial class map_script
         map_power_point_text = points.Label("points", "", 18, 1, 56, 36, 24);
         hard_text_obj = hidden(canvas.Caption("map_hard_text", 382, -98, 80, 44, 26, anchor: Anchor.TopLeft, color: palette.danger));
 
-        Image all_clear = canvas.Image("map_clear_pop", "ui/panel/window", 0, -128, 560, 104, Anchor.Top);
+        Image all_clear = canvas.Image("map_clear_pop", "ui/panel/window", 0, -148, 500, 144, Anchor.Top);
         map_clear_pop = hidden(all_clear);
         map_clear_particle = particles(all_clear, "confetti");
-        all_clear.Caption("map_all_clear_pop_text", -90, 0, 340, 60, 28, color: palette.cream);
-        all_clear.Button("out", "ui/button_green/normal", leave_click, 180, 0, 160, 62, "map_all_clear_pop_out_btn_text", 25);
+        all_clear.Caption("map_all_clear_pop_text", 0, 34, 450, 50, 28, color: palette.cream);
+        map_clear_save_btn = all_clear.Button("save", "ui/button_violet/normal", save_squad_click, -answer_x, -26, 210, 62, "map_all_clear_pop_save_squad_btn_text", 25);
+        map_clear_out_btn = all_clear.Button("out", "ui/button_green/normal", leave_click, answer_x, -26, 210, 62, "map_all_clear_pop_out_btn_text", 25);
     }
 
     // ---- buttons at the sides

@@ -102,7 +102,8 @@ public sealed partial class map_script
         squad_check.player_map_get_chk_pop_btn_obj.Active = achieve_script.hunter_map_now_btn_bool && !is_full;
         squad_check.player_map_get_chk_pop_obj.Active = false;
 
-        map_save_squad_obj.Active = is_full && !in_tutorial;
+        map_save_squad_obj.Active = map_clear_save_btn.Object.Active = is_full && !in_tutorial;
+        map_clear_out_btn.PlaceX = map_save_squad_obj.Active ? answer_x : 0;
         map_shop_obj.Active = map_artifact_obj.Active = map_achieve_obj.Active = map_ui_ranking_obj.Active = map_drone_obj.Active
             = game.achieve_manager_achieve_script.day_achieve_btn_map.Active = !in_tutorial;
         map_storage_obj.Active = false;
