@@ -230,7 +230,7 @@ public sealed partial class map_script
         {
             Button button = canvas.Button(icon, "ui/panel/glass", null, edge == Anchor.Left ? 54 : -60, 190 - place * step, 96, 80, anchor: edge);
             button.Image("icon", icon, 0, caption == "" ? 0 : 9, 56, 56).KeepsShape = true;
-            if (caption != "") button.Caption(caption, 0, -21, 90, 36, 17).VerticalAlign = VerticalAlign.Bottom;
+            if (caption != "") name_below(button, caption, -39, 17);
             return button;
         }
     }

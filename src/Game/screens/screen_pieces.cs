@@ -52,6 +52,10 @@ public static class screen_pieces
         strip.Label(title, "", 0, 3, strip.Size.X - 40, 42, 30).Say(() => Captions.Find(title).Replace("\n", ""));
     }
 
+    /// <summary>What a button with an icon is called. A second line reaches up over the icon.</summary>
+    public static void name_below(Button button, string caption, float bottom, float size) =>
+        button.Caption(caption, 0, bottom + size, button.Size.X - 5, 2 * size, size).VerticalAlign = VerticalAlign.Bottom;
+
     public static Button close_button(Image window, Action close) =>
         window.Button("close", "icons/symbol/close", close, window.Size.X / 2 - 42, window.Size.Y / 2 - 39, 48, 48, keys: Key.Escape);
 

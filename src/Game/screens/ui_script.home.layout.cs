@@ -83,7 +83,7 @@ public sealed partial class ui_script
             Button button = home.Button(screen, "ui/panel/glass", null, 0, 0, 110, 106, anchor: Anchor.BottomLeft);
             button.Bind(canvas_open, screen);
             button.Image("icon", $"icons/{icon}", 0, 13, 66, 60).KeepsShape = true;
-            button.Caption(caption, 0, -34, 106, 30, 18);
+            name_below(button, caption, -47, 18);
             ui_RectTransform[++menu_buttons] = button;
             return button;
         }
@@ -92,7 +92,7 @@ public sealed partial class ui_script
         {
             Button button = home.Button(icon, "ui/panel/glass", open, anchor == null ? 76 : -76, y, 110, 106, anchor: anchor ?? Anchor.TopLeft);
             button.Image("icon", $"icons/menu/{icon}", 0, 13, 66, 60).KeepsShape = true;
-            button.Caption(caption, 0, -34, 106, 30, 18);
+            name_below(button, caption, -47, 18);
             return button;
         }
     }
