@@ -12,7 +12,7 @@ public sealed partial class team_lvup_script
 
         // Comes and goes with the battle's own signs.
         Element canvas = ui.canvas_battle_ui.Get<Element>()!;
-        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -75, -36, 140, 40, 25, Align.Right, Anchor.Top, cream);
+        team_lv_right_top_text = canvas.Label("team_lv_right_top_text", "", -75, -42, 140, 40, 25, Align.Right, Anchor.Top, cream);
 
         Element bar = canvas.Group("team_lv_battle_exp_bar", 0, 26, 420, 30, Anchor.Bottom);
         team_lv_battle_exp_bar_obj = hidden(bar);

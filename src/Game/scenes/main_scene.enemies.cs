@@ -65,19 +65,11 @@ public static partial class main_scene
         return blow;
     }
 
-    /// <summary>A red bar that darkens from the right.</summary>
     static void hp_bar(monster_script monster)
     {
-        const float width = 0.3f, height = 0.03f, rim = 0.008f;
         SceneObject bar = monster.hp_bar_obj = new("hp_bar", monster.Object) { Order = 4, Active = false };
-        strip(bar, "rim", new(0.08f, 0.06f, 0.1f), width + 2 * rim, height + 2 * rim, 0, 4);
-        strip(bar, "fill", new(0.95f, 0.2f, 0.18f), width, height, 0, 5);
-        SceneObject black = monster.hp_bar_black_obj = new("hp_bar_black", bar) { Position = new(width / 2, 0, 0), Scale = new(0, 1, 1) };
-        strip(black, "lost", new(0.25f, 0.1f, 0.14f), width, height, -width / 2, 6);
-
-        static void strip(SceneObject parent, string name, Color color, float width, float height, float x, int order) =>
-            new SceneObject(name, parent) { Position = new(x, 0, 0), Order = order }
-                .Add(new Sprite("effects/basic/white") { Size = new(width, height), Color = color });
+        monster.hp_bar_black_obj = small_bar(bar, "red", width: 0.32f, order: 4);
+        monster.hp_bar_black_obj.Scale = new(0, 1, 1);
     }
 
     /// <summary>Bosses and special monsters keep the body that they get here.</summary>

@@ -31,6 +31,17 @@ public static partial class main_scene
         return hidden(mark);
     }
 
+    /// <summary>A round bar over somebody's head. Gives back what covers the lost share from the right, by its width.</summary>
+    static SceneObject small_bar(SceneObject parent, string colour, float width, int order)
+    {
+        float height = width * 14 / 64, rim = height / 7;
+        sprite(parent, "full", $"effects/mark/bar_{colour}", 0, 0, width, height).Object.Order = order;
+        var lost = new SceneObject("black", parent) { Position = new(width / 2 - rim, 0, 0) };
+        sprite(lost, "part", "effects/basic/white", rim - width / 2, 0, width - 2 * rim, height - 2 * rim, Color.Hex("#453d66")).Object.Order = order + 1;
+        sprite(parent, "rim", "effects/mark/bar_rim", 0, 0, width, height).Object.Order = order + 2;
+        return lost;
+    }
+
     static SceneObject collider(SceneObject parent, string name, int layer, Collider shape)
     {
         var place = new SceneObject(name, parent) { Layer = layer };

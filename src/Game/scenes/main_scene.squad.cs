@@ -120,14 +120,9 @@ public static partial class main_scene
 
     static void bar_layout(SceneObject man, hunter_script hunter)
     {
-        const float width = 64, height = 14, rim = 2, above = 162;
         hunter.hp_bar_set_obj = hidden(new SceneObject("hp_bar", man));
-        SceneObject bar = hunter.reload_bar_set_obj = hidden(new SceneObject("reload_bar", man) { Position = new(0, above, 0), Order = 1 });
-        sprite(bar, "full", "effects/mark/reload", 0, 0, width, height);
-        // Shrinks toward its right end, below the rim.
-        hunter.reload_bar_black_obj = new("black", bar) { Position = new(width / 2 - rim, 0, 0), Order = 1 };
-        sprite(hunter.reload_bar_black_obj, "part", "effects/basic/white", rim - width / 2, 0, width - 2 * rim, height - 2 * rim, Color.Hex("#453d66")).Object.Order = 1;
-        sprite(bar, "rim", "effects/mark/reload_rim", 0, 0, width, height).Object.Order = 2;
+        SceneObject bar = hunter.reload_bar_set_obj = hidden(new SceneObject("reload_bar", man) { Position = new(0, 162, 0) });
+        hunter.reload_bar_black_obj = small_bar(bar, "yellow", width: 64, order: 1);
     }
 
     static void drive_layout(SceneObject root, game_manager game)
