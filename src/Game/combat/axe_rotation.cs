@@ -8,6 +8,7 @@ public sealed class axe_rotation : SceneScript
     const float out_seconds = 1.5f, back_end = 2.3f, back_factor = 1.5f;
     const float buff_factor = 1.25f;
     const float fly_speed = 500, fly_seconds = 5, fly_spin = -25;
+    const float smallest = 0.3f, full_size_at = 130;
 
     // set by the scene: colliders at the ends of the arms, each with its picture
     public SceneObject[] axe_obj_col = null!;
@@ -59,6 +60,15 @@ public sealed class axe_rotation : SceneScript
             arm.Position = Vector3.Zero;
             arm.forward(reach / Object.Scale.X);
         }
+        pictures_grow(reach);
+    }
+
+    /// <summary>Out of the hand and back into it: near the hunter an axe is smaller to the eye.</summary>
+    void pictures_grow(float way)
+    {
+        float size = MathF.Min(smallest + way / full_size_at, 1);
+        foreach (Sprite picture in axe_obj_SpriteRenderer)
+            picture.Object.Scale = new(MathF.CopySign(size, picture.Object.Scale.X), size, 1);
     }
 
     IEnumerator<Wait> my_rotation_start(SceneObject man_obj, float speed, float picture_spin)
@@ -113,6 +123,7 @@ public sealed class axe_rotation : SceneScript
         {
             while (stands_still) yield return Wait.NextFrame;
             Object.forward(fly_speed * Time.Delta);
+            pictures_grow(time * fly_speed);
             axe_obj_SpriteRenderer[0].Object.Rotation += fly_spin;
             yield return wait_0016;
         }

@@ -42,6 +42,7 @@ public sealed partial class bullet_manager : SceneScript
     public SceneObject bullet_ratget_circle = null!, defense_area_shot_obj = null!;
     public SceneObject micro_skill_all_down_obj = null!, micro_skill_all_down_col_obj = null!;
     public Particles micro_skill_all_down_ParticleSystem = null!;
+    public shot_lines lines = null!;
 
     /// <summary>One row a moment, so that no frame makes them all.</summary>
     IReadOnlyList<projectile_pool[]> building_order =>

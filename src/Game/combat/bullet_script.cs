@@ -20,6 +20,7 @@ public sealed partial class bullet_script : SceneScript
     public float speed, bullet_time, bullet_hide_time;
 
     Vector3 my_size;
+    Picture? own_look;                                       // kept while a gun gives it another one
     shot_kind kind = shot_kind.of("");
     bool is_flying, is_fading;
     float barrel_left;
@@ -46,10 +47,22 @@ public sealed partial class bullet_script : SceneScript
         pierce_int = kind.pierce();
         bounces = kind.bounces();
         my_obj.Rotation = 0;
+        look_set();
+        if (kind.leaves_line) bullets.lines.start(this);
 
         bullet_time = edge_wait = bullet_bounce_int = 0;
         shot_hit_bool = is_fading = false;
         is_flying = true;
+    }
+
+    void look_set()
+    {
+        if (my_obj.Get<Sprite>() is not { } sprite) return;
+
+        Picture? look = Object.Layer == attack_layers.shot ? kind.look : null;
+        if (look != null) own_look ??= sprite.Picture;
+        else look = own_look;
+        if (look != null) sprite.Picture = look;
     }
 
     void leave_barrel(Vector3 start, float y_pos)

@@ -32,6 +32,12 @@ public sealed record shot_kind(Func<bullet_manager, projectile_pool<bullet_scrip
     public Func<bool> returns_from_monsters { get; init; } = static () => true;
     public Func<bool> passes_walls { get; init; } = static () => false;
 
+    /// <summary>What an ordinary projectile of the pool looks like out of this gun; great ones keep their own look.</summary>
+    public Picture? look { get; init; }
+
+    /// <summary>A thin line of light hangs in the air behind it.</summary>
+    public bool leaves_line { get; init; }
+
     public bool spins { get; init; }
 
     /// <summary>Sets the monster on fire.</summary>
@@ -72,13 +78,16 @@ public sealed record shot_kind(Func<bullet_manager, projectile_pool<bullet_scrip
 
     static readonly shot_kind rocket = plain with { blast = static shot => shot.roket_effect_start() };
 
+    static Picture picture(string name) => Pictures.Find($"effects/shot/{name}");
+
     static readonly Dictionary<string, shot_kind> rows = new()
     {
-        ["man_pistol"] = plain with { pool = static b => synergy_man_pistol_bool ? b.bullet_red_big : b.bullet_orange, pierce = static () => man_pistol_item_a_bool ? 1 : 0 },
-        ["girl_uzi"] = plain with { pool = static b => synergy_girl_uzi_bool ? b.bullet_red_big : b.bullet_orange },
-        ["girl_police"] = plain with { pool = static b => synergy_girl_police_bool ? b.bullet_red_big : b.bullet_orange },
+        ["man_pistol"] = plain with { look = picture("slug"), pool = static b => synergy_man_pistol_bool ? b.bullet_red_big : b.bullet_orange, pierce = static () => man_pistol_item_a_bool ? 1 : 0 },
+        ["girl_uzi"] = plain with { look = picture("dart"), pool = static b => synergy_girl_uzi_bool ? b.bullet_red_big : b.bullet_orange },
+        ["girl_police"] = plain with { look = picture("tracer"), pool = static b => synergy_girl_police_bool ? b.bullet_red_big : b.bullet_orange },
         ["man_machinegun"] = plain with
         {
+            look = picture("tracer_big"),
             pool = static b => synergy_man_machinegun_bool ? b.bullet_machinegun_big : b.bullet_orange,
             pierce = static () => man_machinegun_item_synergy_bool && synergy_man_machinegun_bool ? 1 : 0,
         },
@@ -88,6 +97,7 @@ public sealed record shot_kind(Func<bullet_manager, projectile_pool<bullet_scrip
         {
             pierce = static () => synergy_girl_sniper_bool ? 100 : 0,
             passes_walls = static () => synergy_girl_sniper_bool,
+            leaves_line = true,
         },
         ["girl_archer"] = new(static b => synergy_girl_archer_bool ? b.bullet_arrow_big_obj : b.bullet_arrow_obj, 1500, 0.7f) { pierce = static () => girl_archer_item_a_bool ? 1 : 0 },
         [shotgun] = new(static b => synergy_girl_shotgun_bool ? b.bullet_shotgun_2 : b.bullet_shotgun, 1500, 0.3f) { pierce = static () => 1, knocks = static () => synergy_girl_shotgun_bool },
@@ -96,7 +106,7 @@ public sealed record shot_kind(Func<bullet_manager, projectile_pool<bullet_scrip
         [ball_count] = new(static b => b.ball_obj, 1500, 0.7f) { bounces = static () => 2 },
 
         ["man_firegun"] = fire,
-        ["robot_redbull"] = fire,
+        ["robot_redbull"] = fire with { look = picture("magma") },
         [man_firegun_big] = great_fire,
         ["girl_icegun"] = ice,
         [girl_icegun_big] = great_ice,

@@ -12,7 +12,7 @@ public sealed partial class monster_script
 
     public bool damage_push_bool, damage_color_bool, bind_bool, fire_ing_bool, ice_ing_bool, shock_bool, groggy_bool;
 
-    Vector3 bind_target_pos;
+    public Vector3 bind_target_pos { get; private set; }
     float fire_damage_ing_time, fire_damage_ing_float;
     float ice_time_ing, ice_time_end, shock_time_ing, groggy_time;
     float groggy_pos_x, groggy_pos_y;

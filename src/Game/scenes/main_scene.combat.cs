@@ -49,7 +49,7 @@ public static partial class main_scene
         shot(b.bullet_car, "bullet_car", "shot/car", 80, 18);
         shot(b.bullet_turret, "bullet_turret", "shot/turret_shot", 36, 14);
         shot(b.ball_obj, "ball", "shot/ball", 30, 30, light, "bullet_trail");
-        shot(b.robot_ball_obj, "robot_ball", "shot/robot_ball", 38, 38);
+        shot(b.robot_ball_obj, "robot_ball", "shot/robot_ice_ball", 38, 38, light, "shots_ice_trail");
         shot(b.bullet_shotgun, "bullet_shotgun", "shot/shotgun", 20, 20);
         shot(b.bullet_shotgun_2, "bullet_shotgun_2", "shot/shotgun_2", 28, 28);
         shot(b.bullet_sniper, "bullet_sniper", "shot/sniper", 60, 14);
@@ -73,6 +73,8 @@ public static partial class main_scene
         shot(b.bullet_icegun_big_obj, bullet_ice_gun_big, "shot/ice_big", 110, 50, heavy, "shots_ice_trail");
         shot(b.bullet_fire_drone_big, bullet_drone_big, "shot/fire_drone", 70, 70, heavy, "shots_fire_trail");
         shot(b.bullet_ice_drone_big, bullet_drone_big, "shot/ice_drone", 70, 70, heavy, "shots_ice_trail");
+
+        b.lines = new SceneObject("lines", b.Object) { Position = new(0, 0, -900) }.Add(new shot_lines { Color = Color.Hex("#d8f2ff") });
 
         shot(b.fire_walk_obj, fire_ground_walk, "", 120, 50, area, "ground_fire");
         bullet_script mine = shot(b.bomb_mine_obj, "bomb_mine", "thrown/mine", 70, 40);

@@ -21,6 +21,8 @@ public static partial class main_scene
         monsters.monster_big_lava_script = special(place, "monster_big_lava", width: 0.7f, height: 0.4f);
         for (int i = 0; i < monsters.npcnpc_script.Length; i++) monsters.npcnpc_script[i] = npc(place, $"npc_{i + 1}");
 
+        new SceneObject("bind_chains", place) { Position = new(0, 0, -700) }.Add(new bind_chains());
+
         enemy_bullets(root);
         boss_skills(root);
         manager<boss_show>(root).lay_out(root.Canvas("boss", layers.battle - 1));

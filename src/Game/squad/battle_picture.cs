@@ -17,6 +17,7 @@ public sealed class battle_picture : SceneScript
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
     const float staged_margin = 150, car_margin = 270;       // from the edge of the picture
     const float strongest = 26, shake_fades = 5;
+    const float recoil_strength = 4, recoil_fades = 14;
 
     public Camera battle_camera = null!;                     // set by the scene
 
@@ -24,6 +25,7 @@ public sealed class battle_picture : SceneScript
     public float aside;
 
     float tremor, lean;
+    Vector2 recoil;
     SceneObject? sight_of;                                   // somebody whom the picture turns to for a moment
     float sight_left;
 
@@ -113,11 +115,19 @@ public sealed class battle_picture : SceneScript
     public void shake(float strength, Vector3 place) =>
         shake(strength * Math.Clamp(1.5f - MathF.Abs(place.X - Object.X) / sight.ordinary_half, 0, 1));
 
+    /// <summary>A heavy shot in a direction throws the picture the other way.</summary>
+    public void kick(float degrees)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * (MathF.PI / 180));
+        recoil = new Vector2(-cos, -sin) * recoil_strength;
+    }
+
     public override void Frame()
     {
-        if (tremor == 0 || Time.Delta == 0) return;
+        if (tremor == 0 && recoil == default || Time.Delta == 0) return;
 
         tremor = tremor < 0.5f ? 0 : Ease.Toward(tremor, 0, shake_fades * Time.Delta);
-        battle_camera.Shake = new(Rng.LooksRange(-tremor, tremor), Rng.LooksRange(-tremor, tremor) * 0.7f);
+        recoil = recoil.Length() < 0.2f ? default : Ease.Toward(recoil, default, recoil_fades * Time.Delta);
+        battle_camera.Shake = recoil + new Vector2(Rng.LooksRange(-tremor, tremor), Rng.LooksRange(-tremor, tremor) * 0.7f);
     }
 }

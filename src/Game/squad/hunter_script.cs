@@ -171,9 +171,10 @@ public sealed partial class hunter_script : SceneScript
         my_SkeletonAnimation.Color = Color.White;
         my_SkeletonAnimation.FillPhase = 0;
 
+        bullet_empty_ParticleSystem.EffectName = weapon_name == "man_machinegun" ? "casing_belt" : "casing";
         shot_ParticleSystem = weapon_name switch
         {
-            "robot_submachinegun" or "robot_micro" or "girl_icegun" or "man_doctor" or "girl_plasma" or "robot_bigdog" => shot_ParticleSystem_blue,
+            "robot_submachinegun" or "robot_micro" or "girl_icegun" or "man_doctor" or "girl_plasma" or "robot_bigdog" or "robot_circle" => shot_ParticleSystem_blue,
             "girl_heal" => shot_ParticleSystem_green,
             _ => shot_ParticleSystem_orange,
         };

@@ -76,9 +76,17 @@ public sealed partial class hunter_script
         {
             StartRoutine(shot_push_corou(push));
             flash.Object.Position = muzzle;
+            my_SkeletonAnimation.Set(2, "shoot", loop: false);
+            picture_kick();
             shot_sound();
             flash.Play();
         }
+    }
+
+    /// <summary>The leader's greatest guns throw the picture back as well.</summary>
+    void picture_kick()
+    {
+        if (is_leader) control.picture.kick(aim);
     }
 
     /// <summary>Beside the pivot, which is turned upside down when the hunter faces left.</summary>
@@ -157,10 +165,10 @@ public sealed partial class hunter_script
 
     void shot_sound() => gun_sounds.shot_sound_play(weapon_name);
 
-    /// <summary>Empty cases fly while the squad is small enough for them to be seen.</summary>
+    /// <summary>Empty cases fly while the squad is small enough for them to be seen; out of a machine gun they pour.</summary>
     void casing()
     {
-        if (game.man_string[4] == "") bullet_empty_ParticleSystem.Play();
+        if (game.man_string[4] == "" || weapon_name == "man_machinegun") bullet_empty_ParticleSystem.Play();
     }
 
     /// <summary>Still shooting, and of the level (or with the special option) that a stage needs.</summary>
@@ -283,6 +291,7 @@ public sealed partial class hunter_script
 
     IEnumerator<Wait> sniper_volley(float angle)
     {
+        picture_kick();
         shot(angle);
         if (!my_synergy_bool) yield break;
 
