@@ -14,6 +14,9 @@ public sealed partial class map_script
     bool clear_text_ing_bool;
     string won_cell = "";                                    // the battle behind the popup of the next cell
 
+    /// <summary>Token of the stage that is played. A won one goes on while the player looks at the next cell.</summary>
+    public string stage => map_select_pop.Active && !canvas_map.Active ? won_cell : map_select_string;
+
     // ---- straight on into the next cell
 
     public void clear_move_btn_set()

@@ -176,6 +176,7 @@ public class battle_end_tests : map_battle_test
         run(1);
         map.map_select_open_clear_move("left");
         tap("right/go");
+        Assert.Equal(("car_gold", false), (map_script.map_select_string, player_control_script.driving_bool));
         tap("map_select_pop/window/close");
         Assert.Equal(("monster", false), (map_script.map_select_string, player_control_script.driving_bool));
     }
