@@ -55,6 +55,7 @@ public sealed partial class monster_manager : SceneScript
             SceneObject clone_obj = monster_obj.Clone(Object, i.ToString());
             monster_obj_list.Add(clone_obj);
             monster_script_list.Add(clone_obj.Get<monster_script>()!);
+            monster_script_list[i].my_BoxCollider2D.Enabled = false;         // two hundred on one spot would all meet each other
         }
         monster_obj.Active = false;
         monster_all_hide();
