@@ -36,6 +36,8 @@ public static class Focus
         else first = next;
     }
 
+    internal static void BeginAt(Button? button) => Current = button;
+
     /// <summary>Called every frame by whoever is steered with the arrows: they move nothing else then.</summary>
     public static void GiveWay() => givenWay = Time.Frame;
 

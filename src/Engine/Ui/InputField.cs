@@ -39,10 +39,13 @@ public sealed class InputField : Element
     /// <summary>In characters as the player counts them.</summary>
     public int MaxLength { get; set; } = 100;
 
+    /// <summary>Asked about every letter that the player types; one that is refused is not taken.</summary>
+    public Func<Rune, bool>? Takes;
+
     /// <summary>Told of every change that the player makes.</summary>
     public Action<string>? Changed;
 
-    /// <summary>Told when the player presses Enter.</summary>
+    /// <summary>Told when the player presses Enter. The line stays open: it may have to be mended.</summary>
     public Action<string>? Submitted;
 
     public bool HasFocus
@@ -67,7 +70,7 @@ public sealed class InputField : Element
         blink = (blink + Time.RealDelta) % caretBlink;
         string before = text;
         foreach (Rune rune in Input.Typed.EnumerateRunes())
-            if (!Rune.IsControl(rune)) Insert(rune.ToString());
+            if (!Rune.IsControl(rune) && Takes?.Invoke(rune) != false) Insert(rune.ToString());
         foreach (Key key in editKeys)
             if (Strikes(key)) Edit(key);
 
@@ -77,8 +80,11 @@ public sealed class InputField : Element
             Changed?.Invoke(text);
         }
         if (Input.WasPressed(Key.Enter)) Submitted?.Invoke(text);
-        if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape)) HasFocus = false;
+        if (Input.WasPressed(Key.Escape)) HasFocus = false;
     }
+
+    /// <summary>These keys mean nothing in a line, and lead on from it to the buttons around.</summary>
+    internal static bool IsLeft => Input.WasPressed(Key.Tab) || Input.WasPressed(Key.Up) || Input.WasPressed(Key.Down);
 
     /// <summary>A key strikes when it goes down, and again and again while it is held.</summary>
     bool Strikes(Key key)

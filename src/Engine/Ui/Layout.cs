@@ -84,7 +84,9 @@ public static class Layout
         int maxLength = 100, Vector2? anchor = null)
     {
         Image back = parent.Image(name, "ui/panel/slot", x, y, width, height, anchor);
+        Button opens = back.Object.Add<Button>();            // for keys: the pointer goes to the line itself
         InputField field = back.Object.Add<InputField>();
+        opens.Bind(() => field.HasFocus = true);
         field.MaxLength = maxLength;
         field.Label = back.Label("text", "", 0, 0, width - 32, height, size, Align.Left);
         return field;

@@ -36,6 +36,11 @@ static class UiEvents
         if (Input.PointerReleased) Guarded(Release, at);
         if (Input.Wheel != 0) Guarded(Turn, at);
         if (Input.UsesPad && InputField.Focused is { } field) field.HasFocus = false;         // a pad cannot type, and would be caught in it
+        if (InputField.Focused is { } left && InputField.IsLeft)
+        {
+            Focus.BeginAt(left.Object.Get<Button>());
+            left.HasFocus = false;
+        }
         if (InputField.Focused != null) Guarded(static _ => InputField.Focused?.Type(), at);
         else Guarded(FollowKeys, at);
         Hovered = Input.UsesPad || Input.UsesTouch || Focus.Current != null || scrolling != null ? null : ButtonAt(at);

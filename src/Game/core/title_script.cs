@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Game;
 
 /// <summary>The title: signs the player in, asks a new one for a team name, and loads the main scene behind it.</summary>
@@ -150,8 +152,17 @@ public sealed partial class title_script : screen_script
         player_name_insert_text.HasFocus = true;
     }
 
+    /// <summary>A space is not even written, and the player reads why.</summary>
+    bool name_letter_chk(Rune letter)
+    {
+        bool is_space = Rune.IsWhiteSpace(letter);
+        alert_text.Caption = is_space ? "player_name_alert_space" : "player_name_alert_no_change";
+        return !is_space;
+    }
+
     public void name_create_click()
     {
+        player_name_insert_text.HasFocus = true;             // whatever is wrong can be mended at once
         string name = player_name_insert_text.Text;
         if (name == "") return;
 
@@ -192,7 +203,7 @@ public sealed partial class title_script : screen_script
     IEnumerator<Wait> name_wait_corou(string name, Reply reply)
     {
         string[] waiting = ["", ".", "..", "..."];
-        btn_next_time.Active = false;
+        player_name_insert_text.HasFocus = btn_next_time.Active = false;
         wait_pop.Active = true;
         long latest = Time.RealTicks + Time.ToTicks(answer_seconds);
         while (!reply.IsDone && Time.RealTicks < latest)
@@ -211,7 +222,7 @@ public sealed partial class title_script : screen_script
             yield break;
         }
 
-        btn_next_time.Active = true;
+        player_name_insert_text.HasFocus = btn_next_time.Active = true;
         string alert = reply.Text switch
         {
             "name_exist" => "player_name_alert_same",

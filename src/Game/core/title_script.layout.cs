@@ -85,6 +85,7 @@ public sealed partial class title_script
         window.Caption("player_name_insert_string", 0, 180, 740, 50, 30);
         player_name_insert_text = window.Input("insert", 0, 104, 560, 68, 32, maxLength: 12);
         player_name_insert_text.Submitted = _ => name_create_click();
+        player_name_insert_text.Takes = name_letter_chk;
         alert_text = window.Label("alert", "", 0, 28, 740, 70, 24, color: Color.Hex("#ffd65a"), wraps: true);
         window.Caption("bottom_info_text", 0, -44, 740, 60, 20, color: quiet, wraps: true);
         bottom_no_text_info_text = window.Label("no_text_info", "", 0, -86, 740, 30, 20);

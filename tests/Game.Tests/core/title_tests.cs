@@ -69,6 +69,43 @@ public class title_tests
     }
 
     [Fact]
+    public void by_keys_alone_a_refused_name_is_mended_and_taken()
+    {
+        title.title_tab();
+        type("Iron -");
+        Assert.Equal("Iron-", title.player_name_insert_text.Text);
+
+        strike(Key.Enter);
+        Assert.Contains("word", title.alert_text.Text);
+        strike(Key.Down);                                    // off to the buttons, and back
+        strike(Key.Up);
+        strike(Key.Enter);
+        strike(Key.Backspace);
+        type("s");
+        strike(Key.Enter);
+        Simulation.Run(1);
+        Assert.Equal("Irons", Settings.GetString("PLAYER_NAME"));
+
+        strike(Key.Enter);
+        Simulation.Run(3);
+        Assert.Equal("main", Scenes.Current);
+
+        static void type(string letters)
+        {
+            Input.Typed = letters;
+            Simulation.Frame();
+        }
+
+        static void strike(Key key)
+        {
+            Input.Press(key);
+            Simulation.Frame();
+            Input.Release(key);
+            Simulation.Frame();
+        }
+    }
+
+    [Fact]
     public void a_server_that_never_answers_is_given_up()
     {
         Http.Client = new Silent();
