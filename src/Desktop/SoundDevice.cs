@@ -36,6 +36,7 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
     readonly Dictionary<AudioSource, string> waitingLoops = [];
     readonly Queue<string> ahead = new(soon);
     Task lastAhead = Task.CompletedTask;
+    ParallelOptions coresAhead = new();
 
     public SoundDevice(SoundLibrary library)
     {
@@ -69,11 +70,11 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         return sound;
     }
 
-    SoundEffect? Make(string clip, bool inNoHurry = false)
+    SoundEffect? Make(string clip, ParallelOptions? cores = null)
     {
         try
         {
-            byte[] bytes = MemoryMarshal.AsBytes(library.Samples(clip, inNoHurry).AsSpan()).ToArray();
+            byte[] bytes = MemoryMarshal.AsBytes(library.Samples(clip, cores).AsSpan()).ToArray();
             return new(bytes, SoundLibrary.Rate, library.Channels(clip) == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
         }
         catch (Exception error) when (error is KeyNotFoundException or NoAudioHardwareException)
@@ -108,7 +109,11 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         foreach ((AudioSource source, string clip) in waitingLoops)
         {
             Task<SoundEffect?> sound = Sound(clip);
-            if (!sound.IsCompleted) continue;
+            if (!sound.IsCompleted)
+            {
+                if (sound == lastAhead) coresAhead.MaxDegreeOfParallelism = Environment.ProcessorCount;
+                continue;
+            }
 
             waitingLoops.Remove(source);
             if (sound.Result is { } effect) Play(source, clip, effect, 1, loop: true);
@@ -117,15 +122,16 @@ public sealed class SoundDevice : ISoundDevice, IDisposable
         if (waitingLoops.Count == 0 && lastAhead.IsCompleted && ahead.TryDequeue(out string? next)) MakeAhead(next);
     }
 
-    /// <summary>On a thread of its own, which leaves the other cores and, where the system knows priorities, its own core to the game.</summary>
+    /// <summary>On a thread of its own, which leaves the other cores and, where the system knows priorities, its own core to the game; on all cores once somebody waits.</summary>
     void MakeAhead(string clip)
     {
         if (sounds.ContainsKey(clip)) return;
 
+        ParallelOptions cores = coresAhead = new() { MaxDegreeOfParallelism = 1 };
         lastAhead = sounds[clip] = Task.Factory.StartNew(() =>
         {
             Thread.CurrentThread.Priority = ThreadPriority.Lowest;
-            return Make(clip, inNoHurry: true);
+            return Make(clip, cores);
         }, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
     }
 

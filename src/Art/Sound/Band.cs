@@ -31,10 +31,10 @@ internal sealed class Band
     readonly Dictionary<Part, int[]> voicings = [];
     readonly float[] left, right, send;
 
-    Band(Song song, int cores)
+    Band(Song song, ParallelOptions cores)
     {
         this.song = song;
-        this.cores = new() { MaxDegreeOfParallelism = cores };
+        this.cores = cores;
         bar = 4 * 60.0 / song.Tempo * Synth.Rate;
         int bars = song.Order.Sum(section => section.Bars);
         length = song.Seconds > 0 ? (int)(song.Seconds * Synth.Rate) : Math.Max((int)(bars * bar), Synth.Rate / 100);
@@ -43,7 +43,7 @@ internal sealed class Band
         send = new float[length];
     }
 
-    public static short[] Play(Song song, int cores)
+    public static short[] Play(Song song, ParallelOptions cores)
     {
         Band band = new(song, cores);
         band.Write();
@@ -162,7 +162,7 @@ internal sealed class Band
                 left[i] += wetLeft;
                 right[i] += wetRight;
             }
-        }, slices: cores.MaxDegreeOfParallelism);
+        }, slices: Environment.ProcessorCount);
     }
 
     short[] Finish()

@@ -49,11 +49,11 @@ public sealed class SoundLibrary
     /// 16-bit samples, 44100 a second and channel; stereo lies left, right, left. May be called from any thread.
     /// Effects are kept, music (10 MB a track) is made anew at each call: keep what the sound device makes of it.
     /// </summary>
-    /// <param name="inNoHurry">makes music on this thread alone and leaves the other cores to the game</param>
+    /// <param name="cores">How many may make music together; may be changed while they do. Null: all.</param>
     /// <exception cref="KeyNotFoundException">there is no such effect or track</exception>
-    public short[] Samples(string name, bool inNoHurry = false)
+    public short[] Samples(string name, ParallelOptions? cores = null)
     {
-        if (songs.TryGetValue(name, out Song? song)) return Band.Play(song, inNoHurry ? 1 : Environment.ProcessorCount);
+        if (songs.TryGetValue(name, out Song? song)) return Band.Play(song, cores ?? new());
         if (!effects.TryGetValue(name, out Patch? patch)) throw new KeyNotFoundException($"no sound is named '{name}'");
         return finished.GetOrAdd(name, _ => new(() => Master.Effect(Synth.Play(patch, 1, 0, Seed(name)), patch))).Value;
     }
