@@ -29,6 +29,7 @@ public abstract class battle_mode
     /// <param name="hp">By its kind and the growth.</param>
     public virtual long hp(monster_script monster, long hp) => Math.Max(hp, 10);
 
+    /// <summary>How often the hit points of a kind are counted.</summary>
     public virtual int hp_times => 2;
     public virtual int elite_hp_times => share(clear_map_int, 1.5f) + 20;
     public virtual long boss_hp(long hp) => 700 * hp;
