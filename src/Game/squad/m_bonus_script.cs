@@ -171,6 +171,6 @@ public sealed partial class m_bonus_script : screen_script
     public void m_bonus_pop_close()
     {
         m_bponus_pop.Active = false;
-        player_chk_m_bonus_set();
+        if (game_state != states.select_player) player_chk_m_bonus_set();    // a squad that is still being chosen has none yet
     }
 }
