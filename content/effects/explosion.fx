@@ -1,4 +1,4 @@
-use explosion_small size 1.7
+use explosion_small size 2.2
 
 emit
 picture bits/wave

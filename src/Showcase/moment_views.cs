@@ -13,6 +13,7 @@ static class moment_views
         new("dash", "the leader dashes: zone=1", dash),
         new("level_up", "a hunter rises a level: zone=1", level_up),
         new("boss_entrance", "a boss comes into sight: zone=1", options => boss_battle(options)),
+        new("boss_blow", "a boss marks the ground and strikes: zone=1", boss_blow),
         new("boss_death", "a boss falls: zone=1", boss_death),
         new("win", "the moment of a win: zone=1", win),
         new("drive", "full speed toward the finish: zone=1 left=2500 (units to go)", drive),
@@ -65,6 +66,13 @@ static class moment_views
     {
         fight(options, "boss");
         until(() => boss_show.boss_show_singleton.name_place.Active);
+    }
+
+    static void boss_blow(gallery_options options)
+    {
+        boss_battle(options);
+        boss.monster_hp_now = 1_000_000;
+        until(static () => Array.Exists(boss_skills.ground_red_circle_script, static mark => mark.Object.Active));
     }
 
     static void boss_death(gallery_options options)

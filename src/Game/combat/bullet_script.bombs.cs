@@ -5,6 +5,7 @@ public sealed partial class bullet_script
 {
     const float roket_acceleration = 1000, roket_seconds = 2;
     const float mine_top = 180, mine_rise_speed = 1000, mine_slowest = 10, mine_brake = 10, mine_fall = 50;
+    const float flight_height = 60;                          // of a rocket above the ground
     const int mine_blinks = 10, fire_ground_seconds = 5;
 
     // set by the scene
@@ -14,6 +15,7 @@ public sealed partial class bullet_script
     void bomb_start(string bullet_chk)
     {
         is_flying = shot_hit_bool = false;
+        my_obj.Active = true;
         bullet_chk_string = bullet_chk;
         kind = shot_kind.of(bullet_chk);
     }
@@ -51,19 +53,18 @@ public sealed partial class bullet_script
             yield break;
         }
 
+        bool is_great = Object.Name == "roket_big";
+        Vector3 place = Object.Position with { Z = Object.Y + 100 };
+        my_obj.Active = false;                               // only its blast flies on
+        if (is_great) effects.roket_big_hit_ParticleSystem_start(place, flight_height);
+        else effects.ground_bomb_ParticleSystem_start(place, bullet_chk_string == shot_kind.drone_rocket ? effect_skill_script.drone_reach : effect_skill_script.roket_reach, flight_height);
         sounds.roket_bomb_play();
         roket_col_obj!.Active = true;
         yield return wait_01;
 
         roket_col_obj.Active = false;
         bullet_hide();
-        Vector3 place = Object.Position with { Z = Object.Y + 100 };
-        if (Object.Name == "roket_big")
-        {
-            bullets.roket_big_synergey_start(Object.Position, Object.Rotation);
-            effects.roket_big_hit_ParticleSystem_start(place);
-        }
-        else effects.ground_bomb_ParticleSystem_start(place);
+        if (is_great) bullets.roket_big_synergey_start(Object.Position, Object.Rotation);
     }
 
     // ---- mine
@@ -111,6 +112,7 @@ public sealed partial class bullet_script
 
         sounds.roket_shot_play();
         effects.ground_bomb_ParticleSystem_start(Object.Position);
+        my_obj.Active = mine_red_icon_obj!.Active = false;
         bomb_mine_col_obj!.Active = true;
         yield return wait_01;
 

@@ -43,6 +43,7 @@ public sealed partial class bullet_throw_script : SceneScript
     void throw_start(Vector3 start, Vector3 target, string name)
     {
         Object.Name = name;
+        my_obj.Active = true;
         start_life(start, throw_start_corou(start, target));
     }
 
@@ -57,9 +58,11 @@ public sealed partial class bullet_throw_script : SceneScript
         }
 
         my_CircleCollider2D.Enabled = true;
+        my_obj.Active = false;
         sounds.roket_bomb_play();
-        if (Object.Name == attack_names.ice_bomb) effects.ground_ice_ParticleSystem_start(Object.Position with { Z = 1000 });
-        else effects.ground_bomb_ParticleSystem_start(Object.Position with { Z = 1000 });
+        Vector3 place = Object.Position with { Z = 1000 };
+        if (Object.Name == attack_names.ice_bomb) effects.ground_ice_ParticleSystem_start(place);
+        else effects.ground_bomb_ParticleSystem_start(place, Object.Name == attack_names.dynamite ? effect_skill_script.bomb_reach : effect_skill_script.dynamite_reach);
         yield return wait_01;
 
         bullet_hide();

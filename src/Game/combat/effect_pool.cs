@@ -16,21 +16,22 @@ public sealed class effect_pool
     public int playing => effects.Count(static effect => effect.IsPlaying);
 
     /// <summary>The next in turn, even if it still plays.</summary>
-    public void play_next(Vector3 position)
+    public void play_next(Vector3 position, float size = 1)
     {
         turn = (turn + 1) % effects.Length;
-        play(turn, position);
+        play(turn, position, size);
     }
 
     /// <summary>The first that is free; nothing when all are playing.</summary>
-    public void play_free(Vector3 position)
+    public void play_free(Vector3 position, float size = 1)
     {
         int free = Array.FindIndex(effects, static effect => !effect.IsPlaying);
-        if (free >= 0) play(free, position);
+        if (free >= 0) play(free, position, size);
     }
 
-    public void play(int index, Vector3 position)
+    public void play(int index, Vector3 position, float size = 1)
     {
+        effects[index].Object.Scale = new(size);
         effects[index].Object.Position = position;
         effects[index].Play();
     }

@@ -4,6 +4,8 @@ namespace Game;
 public sealed partial class effect_skill_script
 {
     const float roket_speed = 1500;
+    const float under_feet = 1500;
+    public const float bomb_reach = 150, dynamite_reach = 170, roket_reach = 170, great_reach = 260, drone_reach = 130, barrage_reach = 230;
     const int fire_patches = 20;
 
     // Where the barrage falls: ten rockets sweep the screen from left to right, three come down around the leader.
@@ -19,7 +21,7 @@ public sealed partial class effect_skill_script
 
     public SceneObject roket_all_set = null!;
     public readonly SceneObject[] roket_all_obj = new SceneObject[barrage.Length], roket_all_col = new SceneObject[barrage.Length];
-    public effect_pool ground_bomb = null!, ground_ice = null!, bind_bomb = null!, roket_big_hit = null!;
+    public effect_pool ground_bomb = null!, ground_ice = null!, bind_bomb = null!, roket_big_hit = null!, scorch = null!;
     public readonly projectile_pool<bullet_throw_script> robot_redbull_ground_fire_obj = new(fire_patches, own_name: true);
 
     public void skill_roket_all_start()
@@ -42,7 +44,7 @@ public sealed partial class effect_skill_script
         sounds.roket_shot_play();
         col.Active = false;
         roket.Position = new(target.X - 700, target.Y + 1000, -1000);
-        roket.Active = true;
+        roket.Active = roket.Children[0].Active = true;
         while (roket.Y >= target.Y && game_state is not (states.map or states.battle_out))
         {
             float way = roket_speed * Time.Delta;
@@ -52,7 +54,8 @@ public sealed partial class effect_skill_script
 
         if (game_state == states.battle)
         {
-            ground_bomb_ParticleSystem_start(roket.Position);
+            roket.Children[0].Active = false;                // nothing is left of it but the blast
+            ground_bomb_ParticleSystem_start(roket.Position, barrage_reach);
             sounds.roket_bomb_play();
             yield return wait_01;
             col.Active = true;
@@ -61,17 +64,21 @@ public sealed partial class effect_skill_script
         col.Active = roket.Active = false;
     }
 
-    public void ground_bomb_ParticleSystem_start(Vector3 position)
+    /// <param name="reach">Of the blast, which its picture fills.</param>
+    /// <param name="height">Above the ground, where it leaves a scorch mark.</param>
+    public void ground_bomb_ParticleSystem_start(Vector3 position, float reach = bomb_reach, float height = 0)
     {
-        ground_bomb.play_free(position);
+        ground_bomb.play_free(position, reach / bomb_reach);
+        scorch.play_next(new(position.X, position.Y - height, under_feet), reach / bomb_reach);
         control.picture.shake(7, position);
     }
 
     public void ground_ice_ParticleSystem_start(Vector3 position) => ground_ice.play_free(position);
     public void bind_bomb_ParticleSystem_start(Vector3 position) => bind_bomb.play_free(position);
-    public void roket_big_hit_ParticleSystem_start(Vector3 position)
+    public void roket_big_hit_ParticleSystem_start(Vector3 position, float height)
     {
         roket_big_hit.play(0, position);
+        scorch.play_next(new(position.X, position.Y - height, under_feet), great_reach / bomb_reach);
         control.picture.shake(13, position);
     }
 

@@ -9,6 +9,7 @@ public sealed class boss_skill_manager : SceneScript
     /// <summary>Sizes of the round marks, which the blows in them fit.</summary>
     internal const int great_mark = 300, shell_mark = 200, dive_mark = 150;
 
+    const float beside_mark = 80, dust_width = 200;
     const float line_height = 70, ball_height = 320, shot_height = 70;
 
     public static boss_skill_manager boss_skill_manager_singlton = null!;
@@ -17,7 +18,7 @@ public sealed class boss_skill_manager : SceneScript
 
     public ground_red_script[] ground_red_line_script = [], ground_red_circle_script = [];
     public SceneObject[] ground_red_line_end_pos = [];       // at the far end of each line
-    public effect_pool boss_2_shot_ParticleSystem = null!;
+    public effect_pool boss_2_shot_ParticleSystem = null!, mark_dust = null!;
     public SceneObject[] rock_particle_obj = [];
     public SceneObject moonster_big_col_obj = null!;         // what a rising bigworm hits
 
@@ -74,6 +75,24 @@ public sealed class boss_skill_manager : SceneScript
         chk_monster_script.red_line_end_pos = ground_red_line_end_pos[Array.IndexOf(ground_red_line_script, mark)].WorldPosition;
     }
 
+    /// <summary>A blow lands: its mark turns to dust as wide as it was.</summary>
+    public void mark_strike(Vector3 pos)
+    {
+        ground_red_script? nearest = null;
+        float distance = beside_mark;
+        foreach (ground_red_script mark in ground_red_circle_script)
+        {
+            if (!mark.Object.Active || mark.is_struck) continue;
+
+            float way = Vector2.Distance(new(mark.Object.X, mark.Object.Y), new(pos.X, pos.Y));
+            if (way < distance) (nearest, distance) = (mark, way);
+        }
+        if (nearest == null) return;
+
+        mark_dust.play_free(nearest.Object.Position with { Z = nearest.Object.Y + 50 }, nearest.ring!.size / dust_width);
+        nearest.strike();
+    }
+
     // ---- things that fly
 
     public void boss_5_ball(Vector3 pos, float angle) => first_free(boss_5_ball_obj)?.boss_5_ball_start(pos with { Y = pos.Y + ball_height }, angle);
@@ -93,12 +112,17 @@ public sealed class boss_skill_manager : SceneScript
 
     // ---- blasts
 
-    public void boss_2_shot_particle_play(Vector3 pos) => boss_2_shot_ParticleSystem.play_free(pos);
+    public void boss_2_shot_particle_play(Vector3 pos)
+    {
+        boss_2_shot_ParticleSystem.play_free(pos);
+        mark_strike(pos);
+    }
 
     public void rock_hit_start(Vector3 pos)
     {
         sounds.stone_explosion_sound_play();
         control.picture.shake(11, pos);
+        mark_strike(pos);
         if (Array.Find(rock_particle_obj, static rock => !rock.Active) is { } free) StartRoutine(show_for(free, pos, wait_1));
     }
 

@@ -218,6 +218,7 @@ public sealed class boss_skill_obj_script : SceneScript
     IEnumerator<Wait> boss_bullet_bomb_start_corou()
     {
         my_ParticleSystem!.Play();
+        boss_skills.mark_strike(Object.Position);
         control.picture.shake(8, Object.Position);
         hurt(true);
         sounds.roket_bomb_play();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// A red mark on the ground that shows where a blow will land. It grows, blinks and shrinks, and vanishes at once when
+/// A red mark on the ground that shows where a blow will land. It grows, pulses and shrinks, and vanishes at once when
 /// its attacker is stopped.
 /// </summary>
 public sealed class ground_red_script : SceneScript
@@ -9,7 +9,12 @@ public sealed class ground_red_script : SceneScript
     const float depth = 2000;                                // under everybody's feet
     const int growth_steps = 20;
 
-    public Sprite my_SpriteRenderer = null!;                 // set by the scene
+    // Slow and soft: large areas that flicker are dangerous for some players.
+    const float pulses_a_second = 2.5f, alpha_middle = 0.68f, alpha_swing = 0.17f;
+
+    // set by the scene
+    public Sprite my_SpriteRenderer = null!;
+    public danger_ring? ring;                                // round marks only
     Routine? run;
 
     public void ground_red_line_start(SceneScript owner, Vector3 start_pos, float scale_x, float scale_y, monster_script chk_monster_script, float angle)
@@ -25,6 +30,8 @@ public sealed class ground_red_script : SceneScript
     void start(SceneScript owner, Vector3 start_pos, monster_script chk_monster_script, IEnumerator<Wait> growth)
     {
         run?.Stop();
+        is_struck = false;
+        ring?.begin();
         Object.Position = start_pos with { Z = depth };
         Object.Active = true;
         run = owner.StartRoutine(growth);
@@ -35,7 +42,11 @@ public sealed class ground_red_script : SceneScript
         grow(scale_y, size => Object.Scale = new(scale_x, size, 1), wait_1);
 
     IEnumerator<Wait> ground_red_circle_corou(float scale_x) =>
-        grow(scale_x, size => Object.Scale = new(size, size, 1), Wait.Seconds(1.5));
+        grow(scale_x, size =>
+        {
+            Object.Scale = new(size, size, 1);
+            ring?.grow(size);
+        }, Wait.Seconds(1.5));
 
     IEnumerator<Wait> grow(float full, Action<float> resize, Wait hold)
     {
@@ -48,13 +59,30 @@ public sealed class ground_red_script : SceneScript
 
     IEnumerator<Wait> alpha_corou(monster_script chk_monster_script)
     {
+        float begin = Time.Now;
         while (!chk_monster_script.ice_ing_bool && !chk_monster_script.shock_bool && !chk_monster_script.groggy_bool)
         {
-            my_SpriteRenderer.Color = color_alpha_08;
+            pulse(Time.Now - begin);
             yield return wait_0033;
-            my_SpriteRenderer.Color = color_alpha_04;
+            pulse(Time.Now - begin);
             yield return wait_0033;
         }
         Object.Active = false;
     }
+
+    void pulse(float seconds)
+    {
+        float alpha = is_struck ? 0 : alpha_middle + alpha_swing * MathF.Cos(seconds * pulses_a_second * MathF.Tau);
+        my_SpriteRenderer.Color = Color.White.WithAlpha(alpha);
+    }
+
+    /// <summary>The blow has landed: nothing more to warn of, though the mark still lives out its time.</summary>
+    public void strike()
+    {
+        is_struck = true;
+        my_SpriteRenderer.Color = Color.Clear;
+        ring?.end();
+    }
+
+    public bool is_struck { get; private set; }
 }

@@ -80,7 +80,7 @@ public static partial class main_scene
         bullet_script mine = shot(b.bomb_mine_obj, "bomb_mine", "thrown/mine", 70, 40);
         mine.mine_red_icon_obj = hidden(sprite(mine.Object, "mine_on", "effects/thrown/mine_on", 0, 0, 0, 0).Object);
         mine.mine_red_icon_obj.Order = 1;
-        mine.bomb_mine_col_obj = hidden(collider(mine.Object, bomb_mine_col, heavy, Collider.Circle(150)));
+        mine.bomb_mine_col_obj = hidden(collider(mine.Object, bomb_mine_col, heavy, Collider.Circle(effect_skill_script.bomb_reach)));
 
         bullet_script shot(projectile_pool<bullet_script> pool, string name, string picture, float width, float height, int layer = light, string trail = "")
         {
@@ -100,11 +100,11 @@ public static partial class main_scene
     /// <summary>A rocket touches with its body and hurts with its blast, which monsters know by its own name.</summary>
     static void rokets_layout(bullet_manager b)
     {
-        for (int i = 0; i < b.bullet_roket_obj.Length; i++) b.bullet_roket_obj[i] = rocket($"roket_{i + 1}", "rocket", roket, 170);
-        for (int i = 0; i < b.bullet_roket_obj_big_add.Length; i++) b.bullet_roket_obj_big_add[i] = rocket($"roket_add_{i + 1}", "rocket", roket, 170);
-        b.bullet_roket_big = rocket("roket_big", "rocket_big", roket, 260);
-        b.bullet_roket_obj_drone = rocket("roket_drone", "rocket_drone", rocket_col_drone, 130);
-        b.bullet_roket_obj_drone_101 = rocket("roket_drone_101", "rocket_drone", rocket_col_drone_101, 130);
+        for (int i = 0; i < b.bullet_roket_obj.Length; i++) b.bullet_roket_obj[i] = rocket($"roket_{i + 1}", "rocket", roket, effect_skill_script.roket_reach);
+        for (int i = 0; i < b.bullet_roket_obj_big_add.Length; i++) b.bullet_roket_obj_big_add[i] = rocket($"roket_add_{i + 1}", "rocket", roket, effect_skill_script.roket_reach);
+        b.bullet_roket_big = rocket("roket_big", "rocket_big", roket, effect_skill_script.great_reach);
+        b.bullet_roket_obj_drone = rocket("roket_drone", "rocket_drone", rocket_col_drone, effect_skill_script.drone_reach);
+        b.bullet_roket_obj_drone_101 = rocket("roket_drone_101", "rocket_drone", rocket_col_drone_101, effect_skill_script.drone_reach);
 
         bullet_script rocket(string name, string picture, string blast, float reach)
         {
@@ -119,8 +119,8 @@ public static partial class main_scene
     static void thrown_layout(SceneObject templates, bullet_manager b)
     {
         // The collider wakes where it lands: its radius is that of the blast.
-        b.bomb_obj.template = thrown(dynamite, "thrown/bomb_1", 150, heavy).Object;
-        b.dynamite_obj.template = thrown(dynamite_skill, "thrown/dynamite", 170, heavy).Object;
+        b.bomb_obj.template = thrown(dynamite, "thrown/bomb_1", effect_skill_script.bomb_reach, heavy).Object;
+        b.dynamite_obj.template = thrown(dynamite_skill, "thrown/dynamite", effect_skill_script.dynamite_reach, heavy).Object;
         b.ice_bomb_obj.template = thrown(ice_bomb, "thrown/ice_bomb", 170, heavy).Object;
         b.robot_fire_mi.template = thrown("robot_fire_mi", "thrown/fire_missile", 0, area, "smoke_trail").Object;
         b.bullet_throw_script_bind_bomb_1 = thrown(binding_bomb, "thrown/bomb_3", 280, area);
@@ -245,6 +245,7 @@ public static partial class main_scene
     static void explosions_layout(effect_skill_script effects)
     {
         effects.ground_bomb = new(effects.Object, "ground_bomb", 20);
+        effects.scorch = new(effects.Object, "scorch", 16);
         effects.ground_ice = new(effects.Object, "ground_ice", 10);
         effects.bind_bomb = new(effects.Object, "bind_bomb", 3);
         effects.roket_big_hit = new(effects.Object, "rocket_big_hit", 1);
@@ -263,7 +264,7 @@ public static partial class main_scene
         {
             SceneObject rocket = effects.roket_all_obj[i] = hidden(attack(effects.roket_all_set, $"roket_fly_{i + 1}", light, "shot/rocket", "smoke_trail"));
             rocket.Rotation = -45;
-            effects.roket_all_col[i] = hidden(collider(rocket, roket, heavy, Collider.Circle(230)));
+            effects.roket_all_col[i] = hidden(collider(rocket, roket, heavy, Collider.Circle(effect_skill_script.barrage_reach)));
         }
     }
 

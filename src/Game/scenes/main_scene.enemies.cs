@@ -126,6 +126,7 @@ public static partial class main_scene
         skills.ground_red_line_end_pos = skills.ground_red_line_script.Select(line => line.Object.Find("end_pos")!).ToArray();
         skills.ground_red_circle_script = pool(20, "ground_red_circle", red_circle);
         skills.boss_2_shot_ParticleSystem = new(place, "explosion_small", 7);
+        skills.mark_dust = new(place, "mark_dust", 14);
         skills.rock_particle_obj = pool(3, "rock_hit", name => hidden(name).Add(new Particles("rock_hit") { PlaysWhenShown = true }).Object);
         skills.moonster_big_col_obj = blow(place, attack_names.monster_big_col, blow_in_mark(boss_skill_manager.great_mark));
         skills.moonster_big_col_obj.Active = false;
@@ -160,6 +161,7 @@ public static partial class main_scene
             SceneObject circle = hidden(name);
             var mark = circle.Add<ground_red_script>();
             mark.my_SpriteRenderer = circle.Add(new Sprite("effects/mark/disc") { Size = Vector2.One });
+            mark.ring = circle.Add(new danger_ring());
             return mark;
         }
 

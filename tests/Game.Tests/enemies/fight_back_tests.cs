@@ -176,6 +176,31 @@ public sealed class fight_back_tests : monster_test
     }
 
     [Fact]
+    public void a_mark_pulses_slowly_and_keeps_its_edge_until_the_blow()
+    {
+        enter_cell("boss", zone: 1);
+        boss_skill_manager skills = boss_skill_manager.boss_skill_manager_singlton;
+        Vector3 place = leader.Object.Position + new Vector3(5000, 0, 0);
+        skills.ground_red_circle_start(place, 300, monster("zombie_01"));
+        ground_red_script mark = skills.ground_red_circle_script.Single(mark => mark.Object.Active);
+
+        int turns = 0;
+        float last = 0, way = 0;
+        for (int frame = 0; frame < 150; frame++)
+        {
+            Simulation.Frame();
+            float alpha = mark.my_SpriteRenderer.Color.A, step = alpha - last;
+            if (step != 0 && step * way < 0) turns++;
+            if (step != 0) (last, way) = (alpha, step);
+        }
+        Assert.InRange(turns, 6, 15);                        // two or three pulses a second
+        Assert.True(mark.Object.Scale.X < 150 && mark.ring!.size >= 300 && !mark.ring.IsEmpty);
+
+        skills.mark_strike(place);
+        Assert.True(mark.ring.IsEmpty && mark.my_SpriteRenderer.Color.A == 0);
+    }
+
+    [Fact]
     public void a_knocked_down_boss_withdraws_its_warning_and_its_attack()
     {
         enter_cell("boss", zone: 1);
