@@ -209,7 +209,7 @@ public sealed class skill_manager : SceneScript
         hunter_script hunter = skill_act_hunter_script;
         SceneObject man = hunter.Object;
         if (skill_act_man_num != healer_face) control.camera_shake();
-        hunter.skill_particle_start();
+        hunter.skill_particle_start(has_sign: skill_act_man_num is 3 or 5 or 8 or 12 or 17 or 21);
 
         switch (skill_act_man_num)
         {

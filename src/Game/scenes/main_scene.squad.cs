@@ -68,6 +68,9 @@ public static partial class main_scene
         hunter.heal_revive_ParticleSystem = particles(man, "revive", 0, body_middle);
         hunter.skill_act_ParticleSystem = particles(man, "skill_act", 0, body_middle);
         hunter.rage_ParticleSystem = particles(man, "rage", 0, body_middle);
+        hunter.quick_ParticleSystem = particles(man, "quick", 0, body_middle);
+        foreach ((string caption, string sign) in new[] { ("speed", "shot_speed"), ("power", "power"), ("moveup", "move_speed"), ("skill_shot", "skill_shot") })
+            hunter.signs[caption] = particles(man, $"sign_{sign}", 0, body_middle);
         hunter.speed_ParticleSystem = particles(man, "speed", 0, body_middle);
         hunter.item_speed_ParticleSystem = particles(man, "item_speed", 0, body_middle);
         hunter.item_power_ParticleSystem = particles(man, "level_up", 0, body_middle);

@@ -68,6 +68,11 @@ public sealed partial class hunter_script : SceneScript
     public Particles rage_ParticleSystem = null!, speed_ParticleSystem = null!, item_speed_ParticleSystem = null!, flame_ParticleSystem = null!,
         item_power_ParticleSystem = null!;
 
+    public Particles quick_ParticleSystem = null!;
+
+    /// <summary>By caption: what a buff shows when it begins.</summary>
+    public readonly Dictionary<string, Particles> signs = [];
+
     /// <summary>The muzzle flash of the hunter's kind.</summary>
     Particles shot_ParticleSystem = null!;
 

@@ -225,6 +225,7 @@ public sealed partial class hunter_script
         if (hp_now <= 0) return;
 
         caption(kind);
+        signs[kind].Play();
         StartRoutine(buff);
     }
 
@@ -241,13 +242,13 @@ public sealed partial class hunter_script
         if (speed_atk_bool) yield break;
 
         speed_atk_bool = true;
-        rage_ParticleSystem.Play();
+        quick_ParticleSystem.Play();
         shot_wait_set();
         for (; speed_atk_ing_time <= time && is_fighting; speed_atk_ing_time += 0.1f) yield return wait_01;
 
         speed_atk_bool = false;
         shot_wait_set();
-        if (!rage_bool) rage_ParticleSystem.Stop();
+        quick_ParticleSystem.Stop();
     }
 
     /// <summary>Dodges every blow; a faster leader makes the whole squad faster.</summary>
@@ -277,7 +278,7 @@ public sealed partial class hunter_script
         for (; rage_ing_time <= time && is_fighting; rage_ing_time += 0.1f) yield return wait_01;
 
         rage_bool = false;
-        if (!speed_atk_bool) rage_ParticleSystem.Stop();
+        rage_ParticleSystem.Stop();
     }
 
     public IEnumerator<Wait> skill_buff_act_corou(int act_time)
@@ -324,10 +325,21 @@ public sealed partial class hunter_script
     /// <summary>Place of a listed monster, of the last one when there are fewer, of the point ahead when there is none.</summary>
     Vector3 listed_monster(int index) => find_monster_list.Count == 0 ? ahead : find_monster_list[Math.Min(index, find_monster_list.Count - 1)].Position;
 
-    public void skill_particle_start()
+    /// <summary>A skill begins. What strengthens the squad shows a sign of its own instead of the common ring.</summary>
+    public void skill_particle_start(bool has_sign)
     {
         sounds.skill_act_play();
-        skill_act_ParticleSystem.Play();
+        if (!has_sign) skill_act_ParticleSystem.Play();
+        if (weapon_name != "girl_heal") StartRoutine(skill_gesture_corou());
+    }
+
+    /// <summary>Only the upper half: the legs and the shots go on.</summary>
+    IEnumerator<Wait> skill_gesture_corou()
+    {
+        const int over_all = 3;
+        my_SkeletonAnimation.Set(over_all, "skill_up", loop: false);
+        yield return Wait.Seconds(my_SkeletonAnimation.Length("skill_up"));
+        my_SkeletonAnimation.ClearTrack(over_all);
     }
 
     public void speed_ParticleSystem_play() => item_speed_ParticleSystem.Play();
