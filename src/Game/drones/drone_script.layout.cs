@@ -17,7 +17,7 @@ public sealed partial class drone_script
 
     public override void lay_out(Canvas canvas)
     {
-        (canvas_drone, Image window) = screen(canvas, "main_drone", static () => ui.canvas_close("drone"), inven_script.window_width);
+        (canvas_drone, Image window) = screen(canvas, "main_drone", static () => ui.canvas_close("drone"), inven_script.window_width, room: "hangar");
         money = money_flight.put(this, canvas_drone);
         equipped_layout(window);
         hangar_layout(window);
@@ -64,7 +64,7 @@ public sealed partial class drone_script
     {
         Image panel = window.Panel("drone_view_pop_right", middle_x, views_y, view_width, view_height);
         drone_view_pop_right = hidden(panel);
-        panel.Button("close", "icons/symbol/close", drone_view_right_close, view_width / 2 - 30, view_height / 2 - 30, 34, 34);
+        cross(panel, drone_view_right_close);
         card_right = new(panel, "drone", 0, 66);
         panel.Button("equip", "ui/button_green/normal", drone_equip_click, -38, -164, 236, 62, "drone_btn_equip_text", 26, keys: Key.Enter);
         panel.Button("upgrade", "ui/button_orange/normal", null, -66, -228, 180, 58, "drone_right_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "inven");

@@ -31,7 +31,7 @@ public sealed partial class inven_script
 
     public override void lay_out(Canvas canvas)
     {
-        (canvas_inven, Image window) = screen(canvas, "main_inven", back, window_width);
+        (canvas_inven, Image window) = screen(canvas, "main_inven", back, window_width, room: "garage");
         money = money_flight.put(this, canvas_inven);
         hunters_layout(window);
         bag_layout(window);
@@ -104,7 +104,7 @@ public sealed partial class inven_script
     static Image view_panel(Image window, string name, float x, Action close)
     {
         Image panel = window.Panel(name, x, views_y, view_width, view_height);
-        panel.Button("close", "icons/symbol/close", close, view_width / 2 - 30, view_height / 2 - 30, 34, 34);
+        cross(panel, close);
         return panel;
     }
 

@@ -24,7 +24,7 @@ public sealed partial class storage_script
 
         Image panel = place.Panel("storage_item_view_pop", 0, -24, inven_script.view_width, inven_script.view_height);
         storage_item_view_pop = hidden(panel);
-        panel.Button("close", "icons/symbol/close", storage_item_view_close, 146, 238, 34, 34);
+        cross(panel, storage_item_view_close);
         storage_card = new(panel, "item", 0, 66);
         panel.Button("out", "ui/button_green/normal", storage_item_out, 0, -190, 280, 72, "storage_item_out_text", 28, keys: Key.Enter);
 

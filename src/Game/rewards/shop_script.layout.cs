@@ -9,7 +9,7 @@ public sealed partial class shop_script
     public override void lay_out(Canvas canvas)
     {
         const int offers = 8;
-        (canvas_shop, Image window) = screen(canvas, "main_shop", static () => ui.canvas_close("shop"));
+        (canvas_shop, Image window) = screen(canvas, "main_shop", static () => ui.canvas_close("shop"), room: "market");
         shop_list = window.Scroll("list", 0, 14, 1180, 446, offer_width * offers + 12, 446);
 
         Button normal_box = offer(0, "shop_box_1_info_text", "shop_box_1_btn_text", "icons/box_2/closed", box_light), advanced_box = offer(1, "shop_box_2_info_text", "shop_box_2_btn_text", "icons/box_5/closed", box_light);
@@ -87,7 +87,7 @@ public sealed partial class shop_script
 
     void counter_layout(Canvas canvas, box_counter counter, string name, string ticket_icon, Action<int> buy, Action<int> look)
     {
-        (counter.pop, Image window) = screen(canvas, name, canvas_shop_close);
+        (counter.pop, Image window) = screen(canvas, name, canvas_shop_close, room: "market");
         counter.count_text = window.Label("count", "", -500, 266, 170, 40, 26, color: color_gray_9);
         counter.odds_text = window.Label("odds", "", 0, 212, 1100, 36, 24);
 
@@ -154,7 +154,7 @@ public sealed partial class shop_script
 
     void exchange_layout(Canvas canvas)
     {
-        (shop_gold_buy_pop, Image window) = screen(canvas, "shop_gold_iron_change_text", canvas_shop_close);
+        (shop_gold_buy_pop, Image window) = screen(canvas, "shop_gold_iron_change_text", canvas_shop_close, room: "market");
         for (int button = 1; button < exchanges.Length; button++)
         {
             exchange offer = exchanges[button];
@@ -177,7 +177,7 @@ public sealed partial class shop_script
 
     void recruit_layout(Canvas canvas)
     {
-        (friend_get_pop_obj, Image window) = screen(canvas, "shop_friend_get_text", canvas_shop_close);
+        (friend_get_pop_obj, Image window) = screen(canvas, "shop_friend_get_text", canvas_shop_close, room: "market");
         Element faces = window.Group("faces", 0, 90);
         friend_get_faces = faces.Object;
         foreach ((int i, float x, float y) in Layout.Grid(chk_friend_ran_list.Count, 10, 36, 40))

@@ -5,9 +5,8 @@ public sealed partial class player_chk_script
     public override void lay_out(Canvas canvas)
     {
         const float lower = -172;
-        (player_chk_pop, Image window) = pop(canvas, "player_chk_pop", 1244, 662, "map_team_text");
+        (player_chk_pop, Image window) = screen(canvas, "map_team_text", close_click, 1244, 662, "tent");
         window.Place = new(0, -16);
-        close_button(window, close_click);
         for (int slot = 1; slot <= squad_slots; slot++)
             man_slot[slot] = new(window, slot, (slot - 3) * (squad_card.width + 6), 134, synergy_pop_open, revive_btn_click);
 

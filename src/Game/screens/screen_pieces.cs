@@ -7,19 +7,29 @@ namespace Game;
 public static class screen_pieces
 {
     /// <summary>A button at the foot of a window.</summary>
-    /// <param name="look">green to go on, blue to go back, orange for what costs, red for what cannot be undone.</param>
+    /// <param name="look">green for what the window is there for, blue to go back, orange to sell, red for what cannot be undone.</param>
     public readonly record struct choice(string caption, string look, Action click, params Key[] keys);
 
     // ---- windows
 
     /// <summary>A hidden screen that leaves room for the money above it. Escape and the cross close it.</summary>
-    public static (SceneObject place, Image window) screen(Canvas canvas, string title, Action close, float width = 1220, float height = 606)
+    /// <param name="room">The part of stages/rooms that it stands in; without one, what was there before stays in sight.</param>
+    public static (SceneObject place, Image window) screen(Canvas canvas, string title, Action close, float width = 1220, float height = 606, string room = "")
     {
         Image cover = canvas.Cover(title, palette.shade);
-        Image window = cover.Panel("window", 0, -38, width, height);
+        Image window = window_in(room, cover, -38, width, height);
         title_strip(window, title);
         close_button(window, close);
         return (hidden(cover), window);
+    }
+
+    /// <summary>In a room a window is of glass.</summary>
+    public static Image window_in(string room, Image cover, float y, float width, float height)
+    {
+        if (room == "") return cover.Panel("window", 0, y, width, height);
+
+        cover.Image("room", $"stages/rooms/{room}", color: palette.room);
+        return cover.Panel("window", 0, y, width, height, "ui/panel/pane");
     }
 
     /// <summary>A hidden window over a dark cover, with what the player can answer at its foot.</summary>
@@ -32,13 +42,16 @@ public static class screen_pieces
         return (hidden(cover), window);
     }
 
+    /// <summary>Ways back stand on the left, whatever their order: what is there to be pressed is always found on the right.</summary>
     public static Button[] footer(Element window, params choice[] choices)
     {
         const float widest = 230, gap = 24;
         float width = Math.Min(widest, (window.Size.X - 60) / Math.Max(choices.Length, 1) - gap);
         var buttons = new Button[choices.Length];
-        foreach ((int i, float x, _) in Layout.Grid(choices.Length, Math.Max(choices.Length, 1), width + gap))
+        int[] places = [.. Enumerable.Range(0, choices.Length).OrderBy(i => choices[i].look != "blue")];
+        foreach ((int place, float x, _) in Layout.Grid(choices.Length, Math.Max(choices.Length, 1), width + gap))
         {
+            int i = places[place];
             choice choice = choices[i];
             buttons[i] = window.Button(choice.caption, $"ui/button_{choice.look}/normal", choice.click, x, 78 - window.Size.Y / 2, width, 72, choice.caption, 27, keys: choice.keys);
         }
@@ -56,8 +69,19 @@ public static class screen_pieces
     public static void name_below(Button button, string caption, float bottom, float size) =>
         button.Caption(caption, 0, bottom + size, button.Size.X - 5, 2 * size, size).VerticalAlign = VerticalAlign.Bottom;
 
-    public static Button close_button(Image window, Action close) =>
-        window.Button("close", "icons/symbol/close", close, window.Size.X / 2 - 42, window.Size.Y / 2 - 39, 48, 48, keys: Key.Escape);
+    public static Button close_button(Image window, Action close)
+    {
+        Button button = cross(window, close);
+        button.Keys = [Key.Escape];
+        return button;
+    }
+
+    /// <summary>Closes a part of a window, which leaves Escape to the whole.</summary>
+    public static Button cross(Image part, Action close)
+    {
+        const float size = 46, inset = 36;
+        return part.Button("close", "icons/symbol/close", close, part.Size.X / 2 - inset, part.Size.Y / 2 - inset, size, size);
+    }
 
     /// <summary>The question or explanation in the middle of a popup.</summary>
     public static Label message(Image window, string caption, float y = 36, float size = 26) =>
@@ -106,8 +130,8 @@ public static class screen_pieces
     public static (SceneObject pop, Label gold, Label iron, Label stones, SceneObject stone_button) sale_card(Element view, string name, string info, Action close, Action<string> sell)
     {
         Image card = view.Panel(name, 0, -150, view.Size.X - 8, 230, "ui/panel/card");
-        card.Caption(info, -14, 84, 280, 36, 22, color: night);
-        card.Button("close", "icons/symbol/close", close, 146, 88, 32, 32);
+        card.Caption(info, -26, 84, 256, 36, 22, color: night);
+        cross(card, close);
         (_, Label gold) = pay_button(card, "sell", "gold", "inven_sell_btn_text", sell, -82, 26, 158);
         (_, Label iron) = pay_button(card, "broken", "iron", "inven_broken_btn_text", sell, 82, 26, 158);
         (SceneObject stone_button, Label stones) = pay_button(card, "stone", "stone", "inven_broken_stone_btn_text", sell, 0, -62, 200);
