@@ -6,7 +6,10 @@ public enum Align { Left, Center, Right }
 
 public enum VerticalAlign { Middle, Top, Bottom }
 
-/// <summary>Text with &lt;color='#RRGGBB'&gt; and &lt;size='21'&gt; tags, on a canvas or in the scene. Rules read its raw text back.</summary>
+/// <summary>
+/// Text with &lt;color='#RRGGBB'&gt; and &lt;size='21'&gt; tags, on a canvas or in the scene. Rules read its raw text back:
+/// only what is seen has its thousands separated.
+/// </summary>
 public sealed class Label : Element
 {
     const float finerStep = 1.4f;            // letters are looked up anew when they are drawn this much larger
@@ -68,7 +71,7 @@ public sealed class Label : Element
     public Align Align { get => align; set => Change(ref align, value); }
     public VerticalAlign VerticalAlign { get => verticalAlign; set => Change(ref verticalAlign, value); }
 
-    /// <summary>Off for text from outside, such as names of other players: tags are shown as they stand.</summary>
+    /// <summary>Off for text from outside, such as names of players: tags and numbers are shown as they stand.</summary>
     public bool RichText { get => richText; set => Change(ref richText, value); }
 
     /// <summary>Breaks lines at the width of the element; 0 wide means never.</summary>

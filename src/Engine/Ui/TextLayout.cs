@@ -215,8 +215,9 @@ static class TextLayout
         sizes.Clear();
         Color? tint = null;
         float size = label.FontSize;
-        if (items.Length < text.Length) items = new Item[text.Length * 2];
+        if (items.Length < text.Length * 2) items = new Item[text.Length * 2];
         items[0].Size = size;
+        int digitsLeft = 0;
         for (int i = 0; i < text.Length;)
         {
             if (label.RichText && text[i] == '<' && TakeTag(text.AsSpan(i), ref tint, ref size) is > 0 and var length)
@@ -225,18 +226,32 @@ static class TextLayout
                 continue;
             }
 
+            if (digitsLeft == 0 && label.RichText) digitsLeft = WholeNumber(text, i);
             Rune.DecodeFromUtf16(text.AsSpan(i), out Rune rune, out int used);
             i += used;
             if (rune.Value == '\r') continue;
 
-            items[count++] = new()
-            {
-                CodePoint = rune.Value,
-                Glyph = Glyphs.Source.Find(rune.Value is '\n' or breakPoint ? ' ' : rune.Value, size * pixelsPerUnit),
-                Size = rune.Value == breakPoint ? 0 : size,
-                Tint = tint,
-            };
+            Add(rune.Value);
+            if (digitsLeft > 0 && --digitsLeft > 0 && digitsLeft % 3 == 0) Add(',');
         }
+
+        void Add(int codePoint) => items[count++] = new()
+        {
+            CodePoint = codePoint,
+            Glyph = Glyphs.Source.Find(codePoint is '\n' or breakPoint ? ' ' : codePoint, size * pixelsPerUnit),
+            Size = codePoint == breakPoint ? 0 : size,
+            Tint = tint,
+        };
+    }
+
+    /// <summary>How many digits the number has that begins here; 0 within a number or a word, and behind its point.</summary>
+    static int WholeNumber(string text, int start)
+    {
+        if (!char.IsAsciiDigit(text[start]) || start > 0 && (char.IsAsciiLetterOrDigit(text[start - 1]) || text[start - 1] == '.')) return 0;
+
+        int end = start;
+        while (end < text.Length && char.IsAsciiDigit(text[end])) end++;
+        return end - start;
     }
 
     /// <summary>Letters have dark outlines and mostly stand on dark ground: a dim tint is lifted until it can be read there.</summary>

@@ -22,7 +22,7 @@ public sealed partial class game_manager
         message(window, "quit_pop_info_text");
 
         (force_restore_pop, window) = pop(pops, "force_restore_pop", 700, 320, "",
-            new("confirm_string", "orange", force_restore_start, Key.Enter), new("close_string", "blue", force_restore_pop_close, Key.Escape));
+            new("confirm_string", "green", force_restore_start, Key.Enter), new("close_string", "blue", force_restore_pop_close, Key.Escape));
         window.Caption("force_restore_pop_text", 0, 50, 620, 120, 26, wraps: true);
 
         event_layout(layer("event_gift", layers.pop));

@@ -13,13 +13,13 @@ public sealed partial class option_script
         ok.Caption("cloud_save_ok_Text", 0, 0, 640, 60, 28, color: cream);
         footer(ok, new choice("confirm_string", "green", cloud_save_pop_close, Key.Enter, Key.Escape));
         (save_ruok_pop_obj, save_chk_name_text, save_chk_time_text) = found_panel(save, "cloud_save_overwhite_Text",
-            new("close_string", "blue", cloud_save_ruok_pop_close, Key.Escape), new("savesquad_btn_save_text_1", "orange", static () => game.option_option_script.cloud_save_click("save"), Key.Enter));
+            new("close_string", "blue", cloud_save_ruok_pop_close, Key.Escape), new("savesquad_btn_save_text_1", "green", static () => game.option_option_script.cloud_save_click("save"), Key.Enter));
 
         (cloud_load_pop_obj, Image load) = pop(canvas, "cloud_load_pop", 720, 400, "option_cloud_load_text");
         cloud_load_ask = question(load, "cloud_load_info_text", "cloud_load_bottom_Text", new("close_string", "blue", cloud_load_pop_close, Key.Escape), new("confirm_string", "green", cloud_load_click, Key.Enter));
         (cloud_load_wait_pop, cloud_load_wait_text, cloud_load_error_close_btn) = wait_panel(load, cloud_load_pop_close);
         (cloud_load_ok_pop, cloud_load_chk_name_text, cloud_load_chk_time_text) = found_panel(load, "cloud_load_ok_Text",
-            new("close_string", "blue", cloud_load_pop_close, Key.Escape), new("confirm_string", "orange", cloud_load_ok_restart_click, Key.Enter));
+            new("close_string", "blue", cloud_load_pop_close, Key.Escape), new("confirm_string", "green", cloud_load_ok_restart_click, Key.Enter));
 
         (cloud_chk_pop_obj, Image look) = pop(canvas, "cloud_chk_pop", 620, 340, "option_cloud_chk_text", new choice("close_string", "blue", cloud_chk_close, Key.Escape, Key.Enter));
         cloud_chk_wait_obj = spinner(look, 0, 20);

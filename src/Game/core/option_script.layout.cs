@@ -28,7 +28,7 @@ public sealed partial class option_script
         cloud_load_btn = window.Button("cloud_load", "ui/button_blue/normal", cloud_load_pop_open, -115, -140, 214, 66, "option_cloud_load_text", 24).Object;
         cloud_chk_btn = window.Button("cloud_chk", "ui/button_violet/normal", cloud_chk_click, -115, -212, 214, 60, "option_cloud_chk_text", 22).Object;
         cloud_save_delay_text = window.Label("delay", "", -345, -212, 220, 40, 21, color: quiet);
-        nick_btn = window.Button("nick", "ui/button_orange/normal", nickname_pop_open, 115, -140, 214, 66, "option_nickname_btn_text", 24).Object;
+        nick_btn = window.Button("nick", "ui/button_blue/normal", nickname_pop_open, 115, -140, 214, 66, "option_nickname_btn_text", 24).Object;
         window.Button("quit", "ui/button_red/normal", game.game_quit_pop_open, 345, -140, 214, 66, "quit_pop_btn_yes_text", 24);
         cafe_button = window.Button("cafe", "ui/button_green/normal", game.db_manager_db_script.cafe_click, 345, -214, 214, 60, "option_community_text", 22).Object;
 

@@ -97,7 +97,7 @@ public sealed partial class title_script
         made.Caption("player_name_create_ok_text", 0, 120, 740, 60, 32);
         name_final_text = made.Label("name_final", "", 0, 26, 740, 90, 56, color: Color.Hex("#ffd65a"));
         name_final_text.RichText = false;
-        made.Button("start", "ui/button_orange/normal", start_btn_click, 0, -130, 300, 88, "title_start_btn_text", 34, keys: Key.Enter);
+        made.Button("start", "ui/button_green/normal", start_btn_click, 0, -130, 300, 88, "title_start_btn_text", 34, keys: Key.Enter);
     }
 
     void pops_layout(Canvas canvas)

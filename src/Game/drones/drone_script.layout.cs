@@ -29,7 +29,7 @@ public sealed partial class drone_script
         drone_inven_count_text = count.Label("text", "", 20, 0, 100, 36, 23);
         foot.Button("sort", "ui/button_blue/normal", drone_sort, -38, 0, 126, 58, "inven_sort_text", 22);
         foot.Button("sell_all", "ui/button_orange/normal", drone_all_remove_broken_pop_open, 116, 0, 164, 58, "drone_btn_sell_all_text", 21);
-        foot.Button("shop", "ui/button_green/square", drone_shop_click, 236, 0, 58, 58).Image("icon", "icons/menu/shop", 0, 2, 42, 42).KeepsShape = true;
+        foot.Button("shop", "ui/button_blue/square", drone_shop_click, 236, 0, 58, 58).Image("icon", "icons/menu/shop", 0, 2, 42, 42).KeepsShape = true;
 
         looked_at_layout(window);
         sale = new(canvas, "drone_all_remove_broken_pop", "drone_all_select_save_string", "drone_btn_sell_all_text", "drone_sell_all_info_text", free_drones,
@@ -44,7 +44,7 @@ public sealed partial class drone_script
         equip_drone_view_pop_left = view.Object;
         card_left = new(view, "drone", 0, 66);
         view.Button("unequip", "ui/button_blue/normal", drone_unequip, -38, -164, 236, 62, "drone_btn_unequip_text", 26);
-        view.Button("upgrade", "ui/button_orange/normal", null, 0, -228, 312, 58, "drone_left_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "equip");
+        view.Button("upgrade", "ui/button_green/normal", null, 0, -228, 312, 58, "drone_left_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "equip");
         lock_left = lock_layout(view, "equip");
         drone_equip_ParticleSystem = effect(view, "upgrade_yellow", -112, 194);
     }
@@ -67,8 +67,8 @@ public sealed partial class drone_script
         cross(panel, drone_view_right_close);
         card_right = new(panel, "drone", 0, 66);
         panel.Button("equip", "ui/button_green/normal", drone_equip_click, -38, -164, 236, 62, "drone_btn_equip_text", 26, keys: Key.Enter);
-        panel.Button("upgrade", "ui/button_orange/normal", null, -66, -228, 180, 58, "drone_right_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "inven");
-        panel.Button("sell", "ui/button_red/normal", drone_delete_pop_open, 92, -228, 128, 58, "drone_btn_sell_text", 24);
+        panel.Button("upgrade", "ui/button_blue/normal", null, -66, -228, 180, 58, "drone_right_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "inven");
+        panel.Button("sell", "ui/button_orange/normal", drone_delete_pop_open, 92, -228, 128, 58, "drone_btn_sell_text", 24);
         lock_right = lock_layout(panel, "inven");
 
         (drone_delete_pop, sell_cost_text, broken_cost_text, stone_cost_text, stone_btn_obj) =

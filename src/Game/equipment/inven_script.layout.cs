@@ -124,7 +124,7 @@ public sealed partial class inven_script
         equip_item_view_pop_left = hidden(panel);
         item_card_left = new(panel, "item", 0, 66);
         panel.Button("unequip", "ui/button_blue/normal", item_unequip, -38, -164, 236, 62, "inven_unequip_btn_text", 26);
-        upgrade_btn_left = button(panel, "upgrade", "ui/button_orange/normal", upgrade_click, "man_slot", 0, -228, 312, "inven_upgrade_left_pop_btn_text");
+        upgrade_btn_left = button(panel, "upgrade", "ui/button_green/normal", upgrade_click, "man_slot", 0, -228, 312, "inven_upgrade_left_pop_btn_text");
         item_lock_left = lock_layout(panel, "equip");
     }
 
@@ -134,8 +134,8 @@ public sealed partial class inven_script
         item_view_pop = hidden(panel);
         item_card_right = new(panel, "item", 0, 66);
         Button equip = panel.Button("equip", "ui/button_green/normal", item_equip, -38, -164, 236, 62, "inven_equip_btn_text", 26, keys: Key.Enter);
-        upgrade_btn_right = button(panel, "upgrade", "ui/button_orange/normal", upgrade_click, "inven", -66, -228, 180, "inven_upgrade_right_pop_btn_text");
-        delete_btn_right = panel.Button("sell", "ui/button_red/normal", item_delete, 92, -228, 128, 58, "inven_sell_btn_text", 24).Object;
+        upgrade_btn_right = button(panel, "upgrade", "ui/button_blue/normal", upgrade_click, "inven", -66, -228, 180, "inven_upgrade_right_pop_btn_text");
+        delete_btn_right = panel.Button("sell", "ui/button_orange/normal", item_delete, 92, -228, 128, 58, "inven_sell_btn_text", 24).Object;
         item_lock_right = lock_layout(panel, "inven");
         storage_hint = hidden(panel.Caption("storage_bottom_info_text", 0, -190, 300, 90, 24, color: cream, wraps: true));
         item_view_buttons = [equip.Object, item_lock_right.button.Object];

@@ -91,7 +91,7 @@ public abstract partial class workshop_script
         star_up_next_Image = star.Image("next", "empty", 0, 44, 230, 58);
         star_up_now_Image.KeepsShape = star_up_next_Image.KeepsShape = true;
         star_prices = new(stones: cost(star, "stone", -40));
-        star_up_btn = star.Button("star", "ui/button_orange/normal", star_up_click, 0, -150, 262, 78, "inven_upgrade_star_up_btn_text", 30, keys: Key.Enter).Object;
+        star_up_btn = star.Button("star", "ui/button_green/normal", star_up_click, 0, -150, 262, 78, "inven_upgrade_star_up_btn_text", 30, keys: Key.Enter).Object;
 
         Element next_class = side(page, "classup_pop");
         classup_pop = next_class.Object;
@@ -99,7 +99,7 @@ public abstract partial class workshop_script
         class_up_1 = new(next_class, "now", -84, 10, 96);
         next_class.Image("arrow", "icons/symbol/go", 0, 10, 48, 48);
         class_up_2 = new(next_class, "next", 84, 10, 110);
-        next_class.Button("combine", "ui/button_orange/normal", class_up_left_pop_open, 0, -150, 262, 78, "inven_upgrade_class_up_btn_text", 30, keys: Key.Enter);
+        next_class.Button("combine", "ui/button_green/normal", class_up_left_pop_open, 0, -150, 262, 78, "inven_upgrade_class_up_btn_text", 30, keys: Key.Enter);
 
         Element none = side(page, "noup_pop");
         noup_pop = none.Object;

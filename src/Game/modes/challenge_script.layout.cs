@@ -31,7 +31,7 @@ public sealed partial class challenge_script
             Skeleton boss = new SceneObject("boss", arena.Object) { Position = new(x, -126, 0), Scale = new(Skeleton.NaturalScale * size) }.Add(new Skeleton { DataName = data, SkinName = skin });
             boss.Set(0, "idle", loop: true);
         }
-        player_name_text = card.Label("player_name_text", "", 36, -116, 330, 44, 30, Align.Left, color: cream);
+        player_name_text = team_name(card, 36, -116, 330, 44, 30, cream);
         card.Image("badge", "ui/tower/plate", -180, -116, 70, 58);
         player_lv_text = card.Label("player_lv_text", "", -180, -114, 60, 46, 30, color: cream);
         card.Caption("challenge_info_text", 0, -196, 430, 84, 22, color: quiet, wraps: true);

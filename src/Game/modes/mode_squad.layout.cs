@@ -24,7 +24,7 @@ public sealed partial class mode_squad
         auto_on_obj = auto("on", "ui/button_green/normal", "option_on_text", "off");
         auto_off_obj = auto("off", "ui/button_red/normal", "option_off_text", "on");
 
-        card.Button("battle", "ui/button_orange/normal", battle_click, 0, -208, width - 30, 84, "mode_battle_btn_text", 36, keys: Key.Enter);
+        card.Button("battle", "ui/button_green/normal", battle_click, 0, -208, width - 30, 84, "mode_battle_btn_text", 36, keys: Key.Enter);
 
         // Each shows a state, and a tap on it asks for the other one.
         SceneObject auto(string name, string look, string caption, string asks)

@@ -66,7 +66,7 @@ public sealed partial class ranking_dungeon_script
         ranking_ticket_text = mine.Label("ranking_ticket_text", "", 52, 148, 100, 80, 60, color: cream);
         mine.Caption("ranking_ticket_info_text", 0, 84, 560, 40, 23, color: quiet);
         foreach ((int i, float x, _) in Layout.Grid(rank_hard_chk.Length - 1, rank_hard_chk.Length - 1, 200)) hardness(mine, i + 1, x);
-        mine.Button("start", "ui/button_orange/normal", ranking_battle_start, 0, -166, 300, 88, "mode_battle_btn_text", 35, keys: Key.Enter);
+        mine.Button("start", "ui/button_green/normal", ranking_battle_start, 0, -166, 300, 88, "mode_battle_btn_text", 35, keys: Key.Enter);
 
         Element none = window.Group("ranking_ticket_no");
         ranking_ticket_no_pop_obj = hidden(none);

@@ -26,7 +26,7 @@ public sealed partial class save_squard_script
         save_squad_set_obj[num] = new(place, [new(-450, -24), new(-360, -24), new(-270, -24), new(-180, -24), new(-90, -24)], 0.46f, supply_x: -14, supply_y: 0, supply_step: 50);
         squad_save_ParticleSystem[num] = effect(place, "upgrade_blue", -270, 0);
         squad_save_btn[num] = button("save", "ui/button_green/normal", save_squad_ruok_pop_open, "savesquad_btn_save_text_1");
-        squad_select_btn[num] = button("select", "ui/button_orange/normal", squad_select_ok, "savesquad_btn_select_text_1");
+        squad_select_btn[num] = button("select", "ui/button_green/normal", squad_select_ok, "savesquad_btn_select_text_1");
 
         SceneObject button(string name, string picture, Action<int> click, string caption)
         {

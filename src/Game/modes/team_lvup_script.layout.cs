@@ -24,7 +24,7 @@ public sealed partial class team_lvup_script
     {
         Image card = window.Image("team", "ui/panel/slot", left_x, 184, left_width, 108);
         player_lv_text = badge(card, -184);
-        player_name_text = card.Label("player_name_text", "", -16, 24, 210, 40, 28, Align.Left);
+        player_name_text = team_name(card, -16, 24, 210, 40, 28);
         (exp_bar_black_obj, exp_text) = exp_bar(card, -16, -20, 210);
         Button achieve = card.Button("team_lv_achieve", "ui/button_violet/normal", team_lv_achieve_pop_open, 176, 0, 92, 82);
         achieve.Image("icon", "icons/menu/trophy", 0, 4, 56, 56).KeepsShape = true;

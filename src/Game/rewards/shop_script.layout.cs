@@ -55,7 +55,7 @@ public sealed partial class shop_script
     }
 
     Button offer(int place, string caption, string button, string picture, Color light) =>
-        card(place, caption, picture, light).Button("open", "ui/button_orange/normal", null, 0, -162, 196, 76, button, 28);
+        card(place, caption, picture, light).Button("open", "ui/button_green/normal", null, 0, -162, 196, 76, button, 28);
 
     static (SceneObject badge, Label text) ticket(Element card, string kind, float x, float y)
     {
@@ -67,7 +67,7 @@ public sealed partial class shop_script
     (SceneObject button, SceneObject bought, SceneObject one_more, Particles effect) expansion(int place, string caption, string again, string picture, Action click)
     {
         Image offer = card(place, caption, picture, gem_light);
-        Button button = offer.Button("buy", "ui/button_orange/normal", click, 0, -162, 196, 76);
+        Button button = offer.Button("buy", "ui/button_green/normal", click, 0, -162, 196, 76);
         button.Image("gem", "icons/currency/gem", -50, 2, 44, 44).KeepsShape = true;
         button.Label("price", expand_price.ToString(), 24, 2, 110, 50, 28);
         Image bought = offer.Image("bought", "icons/symbol/check", 0, -162, 76, 76);
@@ -113,7 +113,7 @@ public sealed partial class shop_script
         foreach ((int i, float x, _) in Layout.Grid(3, 3, 290))
         {
             int num = i switch { 0 => 1, 1 => 5, _ => 10 };
-            Button button = buttons.Button($"buy_{num}", "ui/button_orange/normal", null, x, 0, 264, 84);
+            Button button = buttons.Button($"buy_{num}", "ui/button_green/normal", null, x, 0, 264, 84);
             button.Bind(buy, num);
             button.Label("num", $"x {num}", -82, 2, 80, 50, 30, color: cream);
             counter.cost_icon[i] = button.Image("money", "icons/currency/gem", -14, 2, 44, 44);
@@ -162,7 +162,7 @@ public sealed partial class shop_script
             card.Bind(shop_gold_buy_click, button);
             card.Image("money", $"icons/currency/{offer.money}", 0, 44, 110, 110).KeepsShape = true;
             card.Label("gain", $"+{offer.gain}", 0, -26, 260, 44, 34, color: cream);
-            Image price = card.Image("price", "ui/button_orange/normal", 0, -80, 190, 58);
+            Image price = card.Image("price", "ui/button_green/normal", 0, -80, 190, 58);
             price.Image("gem", "icons/currency/gem", -52, 1, 36, 36).KeepsShape = true;
             price.Label("gems", offer.gems.ToString(), 20, 1, 110, 40, 26);
             exchange_ParticleSystem[button] = card.Group("effect", 0, 44).Object.Add(new Particles(offer.money == "gold" ? "coins" : "upgrade_blue"));
@@ -188,7 +188,7 @@ public sealed partial class shop_script
         }
         friend_get_ParticleSystem = window.Group("light", 0, 90).Object.Add(new Particles("box_light"));
         friend_get_info_text = window.Label("info", "", 0, -116, 1080, 110, 24, wraps: true);
-        Button recruit = window.Button("recruit", "ui/button_orange/normal", friend_get_click, 0, -224, 280, 88);
+        Button recruit = window.Button("recruit", "ui/button_green/normal", friend_get_click, 0, -224, 280, 88);
         recruit.Image("gem", "icons/currency/gem", -66, 2, 52, 52).KeepsShape = true;
         recruit.Label("price", recruit_price.ToString(), 26, 2, 150, 60, 34);
         friend_get_btn = recruit.Object;

@@ -14,7 +14,7 @@ public sealed partial class player_chk_script
         Image team = window.Image("team", "ui/panel/slot", -400, lower, 390, 272);
         team.Image("star", "icons/symbol/star", -160, 106, 50, 50);
         team_lv_text = team.Label("team_lv_text", "", -160, 104, 44, 34, 21);
-        game.player_chk_player_name = team.Label("player_name", "", -10, 106, 230, 36, 24, Align.Left);
+        game.player_chk_player_name = team_name(team, -10, 106, 230, 36, 24);
         m_bonus_script bonus = game.m_bonus_manager_m_bonus_script;
         team.Button("bonus_list", "ui/button_violet/square", bonus.m_bonus_pop_open, 156, 106, 52, 52).Image("icon", "icons/symbol/info", 0, 1, 32, 34).KeepsShape = true;
         bonus.lines_layout(team, 56, 366);

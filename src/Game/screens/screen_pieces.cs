@@ -79,7 +79,7 @@ public static class screen_pieces
     /// <summary>Closes a part of a window, which leaves Escape to the whole.</summary>
     public static Button cross(Image part, Action close)
     {
-        const float size = 46, inset = 36;
+        const float size = 44, inset = 30;
         return part.Button("close", "icons/symbol/close", close, part.Size.X / 2 - inset, part.Size.Y / 2 - inset, size, size);
     }
 
@@ -136,6 +136,14 @@ public static class screen_pieces
         (_, Label iron) = pay_button(card, "broken", "iron", "inven_broken_btn_text", sell, 82, 26, 158);
         (SceneObject stone_button, Label stones) = pay_button(card, "stone", "stone", "inven_broken_stone_btn_text", sell, 0, -62, 200);
         return (hidden(card), gold, iron, stones, stone_button);
+    }
+
+    /// <summary>What the player calls the team, whatever signs and numbers are in it.</summary>
+    public static Label team_name(Element parent, float x, float y, float width, float height, float size, Color? color = null)
+    {
+        Label name = parent.Label("team_name", "", x, y, width, height, size, Align.Left, color: color);
+        name.RichText = false;
+        return name;
     }
 
     public static Particles effect(Element parent, string name, float x = 0, float y = 0) =>

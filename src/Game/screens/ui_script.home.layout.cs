@@ -45,7 +45,7 @@ public sealed partial class ui_script
         Image plate = home.Image("player", "ui/panel/glass", 166, -46, 292, 70, Anchor.TopLeft);
         plate.Image("star", "icons/symbol/star", -114, 1, 64, 64);
         home_team_lv_text = plate.Label("team_lv", "", -114, -2, 50, 40, 24);
-        home_player_nam_text = plate.Label("name", "", 30, 1, 210, 50, 26, Align.Left);
+        home_player_nam_text = team_name(plate, 30, 1, 210, 50, 26);
 
         home_ui_ranking_lock = lock_mark(side_button("main_ranking", "ranking", -150, game.ranking_dungeon_manager_script.ranking_dungeon_pop_open));
         home_ui_challenge_lock = lock_mark(side_button("main_challenge", "challenge", -274, () => canvas_open("challenge")));
@@ -71,7 +71,7 @@ public sealed partial class ui_script
         home_ui_save_squad_lock = lock_mark(menu("main_save_squad", "menu/friends", "save_squad"));
         menu("main_dna_roll", "currency/dna", "dna_roll");
 
-        Button start = home.Button("zone_select", "ui/button_orange/normal", null, -166, 110, 286, 112, "main_zone_select", 40, Anchor.BottomRight, Key.Enter);
+        Button start = home.Button("zone_select", "ui/button_green/normal", null, -166, 110, 286, 112, "main_zone_select", 40, Anchor.BottomRight, Key.Enter);
         start.Bind(canvas_open, "zone_select");
         home.Object.Add<screen_x_chk_main_ui>();
 

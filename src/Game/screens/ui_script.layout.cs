@@ -23,7 +23,7 @@ public sealed partial class ui_script
         pause.Keys = [Key.Escape];
 
         battle_select_btn_set = hidden(canvas.Group("select", -190, 178, 190, 190, Anchor.BottomRight));
-        Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_orange/normal", box_open, 0, 0, 170, 96, "shop_box_1_btn_text", 32);
+        Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_green/normal", box_open, 0, 0, 170, 96, "shop_box_1_btn_text", 32);
         key_cap(open, Key.E, "E");
 
         Canvas pops = layer("battle_pops", layers.battle_pop);
@@ -64,7 +64,7 @@ public sealed partial class ui_script
         Image panel = canvas.Image("car", "ui/panel/glass", 166, -34, 308, 56, Anchor.TopLeft);
         top_car_hp_set_obj = hidden(panel);
         panel.Image("icon", "icons/squad_car/whole", -112, 2, 70, 54).KeepsShape = true;
-        game.car_hp_player_name = top_car_player_name_text = panel.Label("name", "", 10, 13, 160, 24, 17, Align.Left);
+        game.car_hp_player_name = top_car_player_name_text = team_name(panel, 10, 13, 160, 24, 17);
         top_car_player_lv_text = panel.Label("level", "", 118, 13, 50, 24, 17, color: cream);
         life_bar life = life_bar.lay_out(panel, 34, -11, 212, "red", "green");
         (car_hp_black_obj, car_hp_green_obj, car_hp_text) = (life.black, life.upper, life.text);
