@@ -45,7 +45,7 @@ public sealed class squad_check_tests : game_test
         Assert.Equal((0f, seconds, states.player_chk), (Time.Scale, ui_script.battle_time_int, game_manager.game_state));
         Assert.False(can_see("man_2_slot/revive"));
 
-        tap("player_chk_pop/window/close");
+        tap("map_team_text/window/close");
         Assert.Equal((1f, states.battle), (Time.Scale, game_manager.game_state));
         Assert.True(game.ui_manager_ui_script.canvas_control_ui.Active);
     }
