@@ -3,7 +3,7 @@ namespace Showcase;
 /// <summary>The zone map in the middle of a run, and all that opens over it.</summary>
 static class map_view
 {
-    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster seed=1";
+    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 won=0 (zones cleared before, for state=done) state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster seed=1";
 
     public static void show(gallery_options options) => screen_views.show_main(options, _ => open(options));
 
@@ -34,6 +34,8 @@ static class map_view
         if (state == "done")
         {
             clear_map_int = 60;
+            save_clear_zone_int = options.number("won", zone_now_int - 1);
+            ui_script.battle_time_int = 3000;
             game.achieve_manager_achieve_script.recruit("man_axe");          // or he would join over it
         }
         string way = state is "cell" or "order" ? neighbour_set(map, options.text("cell", "monster") + "_view") : state == "recruit" ? neighbour_set(map, "hunter_girl_uzi_view") : "";

@@ -79,7 +79,7 @@ public sealed partial class run_player
     {
         is_on_way = true;
         zones = Math.Max(zones, zone_now_int);
-        if (tap("zone_1_robot_talk_bottom/next")) return;
+        if (tap("zone_1_robot_talk_bottom/next") || tap("zone_show/answers/map_load_btn_no_text")) return;
         if (retreats >= most_retreats || game.man_1_hunter_script.hp_now == 0 || map.map_clear_pop.Active)
         {
             tap("map_script/close");

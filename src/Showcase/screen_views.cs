@@ -6,7 +6,7 @@ static class screen_views
     public static readonly IReadOnlyList<gallery_view> all =
     [
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
-        new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume cleared=1 (zones)", options => show_main(options, camp(options))),
+        new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume cleared=1 (zones) won=0 (1: leaves a cleared map)", options => show_main(options, camp(options), () => Settings.Set("SAVE_CLEAR_ZONE_INT", options.number("cleared", 1)))),
         new("gear", "items and hunters as all screens show them", gear_page.show),
         new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2|3 (combines, changes, or asks for gems) full=0", gear_page.show_bag),
         new("storage", "the storage beside the bag: state=empty|bag|stored", gear_page.show_storage),
@@ -48,7 +48,6 @@ static class screen_views
             case "gift": ui.StartRoutine(ui.tuto_bonus_open_corou()); break;
             case "hint": ui.tuto_end_bonus_pop_close(); break;
             case "zones":
-                game_manager.save_clear_zone_int = options.number("cleared", 1);
                 ui.canvas_open("zone_select");
                 ui.zone_select_click(1);
                 break;
@@ -56,6 +55,7 @@ static class screen_views
                 game_manager.zone_now_int = 2;
                 hunter_get_string.Split(',').Take(game_manager.squad_slots).ToArray().CopyTo(game.man_string, 1);
                 game.supply_string = "supply_1_atk,supply_1_atk,supply_4_hp,supply_9_def,";
+                game.map_manager_map_script.map_clear_pop.Active = options.number("won", 0) == 1;
                 if (options.text("which") == "leave") ui.map_out_pop_open();
                 else ui.canvas_open("map_load");
                 break;

@@ -143,12 +143,16 @@ public static class Layout
         Button button = image.Object.Add<Button>();
         button.Keys = keys;
         if (click != null) button.Bind(click);
-        if (picture.EndsWith("/normal", StringComparison.Ordinal))
-        {
-            string looks = picture[..^"normal".Length];
-            button.Looks = (image.Picture!, Pictures.Find(looks + "pressed"), Pictures.Find(looks + "off"));
-        }
+        if (picture.EndsWith("/normal", StringComparison.Ordinal)) button.Wear(picture);
         if (caption != "") image.Label("text", "", 0, 2, image.Size.X - 16, image.Size.Y, size).Caption = caption;
         return button;
+    }
+
+    /// <summary>Gives a button another look, with the pressed one and the one for off that belong to it.</summary>
+    public static void Wear(this Button button, string normal)
+    {
+        string looks = normal[..^"normal".Length];
+        Picture picture = button.Object.Get<Image>()!.Picture = Pictures.Find(normal);
+        button.Looks = (picture, Pictures.Find(looks + "pressed"), Pictures.Find(looks + "off"));
     }
 }

@@ -89,6 +89,7 @@ public static class save_table
     [
         text("EVENT_STORED", counters, static () => ref server.event_stored),
         text("RESTORE_STORED", counters, static () => ref server.restore_stored),
+        number("ZONE_BEGUN_INT", counters, static () => ref ui_script.zone_begun_int),
     ];
 
     /// <summary>What belongs to this machine.</summary>

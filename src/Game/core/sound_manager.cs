@@ -18,6 +18,7 @@ public sealed class sound_manager : SceneScript
 
     public void warning_sound_play() => play("warning_sound");
     public void alarm_play() => play("alarm");
+    public void zone_won_play() => play("zone_won");
     public void gem_play() => play("gem");
     public void gold_get_play() => play("gold_get");
     public void gold_many_play() => play("gold_many");

@@ -10,7 +10,6 @@ public sealed partial class map_script
 
     public SceneObject map_clear_pop = null!;                // set by the scene
 
-    public Particles map_clear_particle = null!;
     Button map_clear_save_btn = null!, map_clear_out_btn = null!;
 
     zone_map? board;                                         // none outside a run
@@ -142,12 +141,8 @@ public sealed partial class map_script
     public void zone_clear()
     {
         map_clear_pop.Active = true;
-        if (canvas_map.Active && !is_cheered)
-        {
-            is_cheered = true;
-            map_clear_particle.Play();
-            sounds.alarm_play();
-        }
+        if (!is_cheered) zone_show.zone_show_singleton.celebrate(is_first: save_clear_zone_int < zone_now_int);
+        is_cheered = true;
         if (save_clear_zone_int < zone_now_int)
         {
             save_clear_zone_int = zone_now_int;

@@ -168,7 +168,6 @@ public sealed partial class map_script
 
         Image all_clear = canvas.Image("map_clear_pop", "ui/panel/window", 0, -148, 500, 144, Anchor.Top);
         map_clear_pop = hidden(all_clear);
-        map_clear_particle = particles(all_clear, "confetti");
         all_clear.Caption("map_all_clear_pop_text", 0, 34, 450, 50, 28, color: palette.cream);
         map_clear_save_btn = all_clear.Button("save", "ui/button_violet/normal", save_squad_click, -answer_x, -26, 210, 62, "map_all_clear_pop_save_squad_btn_text", 25);
         map_clear_out_btn = all_clear.Button("out", "ui/button_green/normal", leave_click, answer_x, -26, 210, 62, "map_all_clear_pop_out_btn_text", 25);

@@ -29,6 +29,7 @@ public static partial class main_scene
         lay_out(game, layers.top_bar);
         lay_out(game.ui_manager_ui_script, layers.battle);
         lay_out(game.map_manager_map_script, layers.map);
+        lay_out(manager<zone_show>(game.Object.Parent!), layers.pop);
 
         lay_out(game.player_select_manager_player_select_script, layers.screen);
         lay_out(game.inven_manager_inven_script, layers.screen);

@@ -66,6 +66,7 @@ public sealed partial class ui_script
         top_hp_first_hide();
         top_iron_right();
         lock_ui_chk();
+        zone_open_set();
         game.achieve_manager_achieve_script.day_achieve_free_chk();
         home_man_set();
     }

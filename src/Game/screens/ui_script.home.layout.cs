@@ -73,6 +73,11 @@ public sealed partial class ui_script
 
         Button start = home.Button("zone_select", "ui/button_green/normal", null, -166, 110, 286, 112, "main_zone_select", 40, Anchor.BottomRight, Key.Enter);
         start.Bind(canvas_open, "zone_select");
+        zone_select_new = new_mark(start);
+        Image news = home.Image("zone_open", "ui/panel/glass", -166, 214, 286, 84, Anchor.BottomRight);
+        zone_open_obj = hidden(news);
+        zone_open_Image = news.Image("zone", "stages/zone/1", -80, 0, 104, 65);
+        zone_open_text = news.Label("text", "", 56, 0, 160, 70, 23, color: cream, wraps: true);
         home.Object.Add<screen_x_chk_main_ui>();
 
         inven_tab_highlight = hidden(new SceneObject("highlight", ui_RectTransform[1].Object));

@@ -8,6 +8,9 @@ public sealed partial class ui_script
 
     // set by the layout
     public SceneObject map_out_pop = null!, map_out_save_squad_btn = null!, tuto_alert_pop = null!;
+    public SceneObject map_out_first_info_text = null!;
+    public Button map_out_btn = null!;
+    public Label map_out_info_text = null!;
     public Image map_out_zone_Image = null!, map_load_zone_Image = null!;
     public Label map_load_pop_team_lv_text = null!;
     public readonly map_load_man[] map_load_men = new map_load_man[squad_slots + 1];      // from place 1
@@ -21,6 +24,7 @@ public sealed partial class ui_script
     {
         hard_mode_int = what == "hard" ? 2 : 1;
         hard_mode_save();
+        zone_begun_int = Math.Max(zone_begun_int, zone_now_int);
         music.select_music_start();
         Array.Fill(game.man_string, "", 1, squad_slots);
         game.supply_string = "";
@@ -76,6 +80,13 @@ public sealed partial class ui_script
         map_out_pop.Active = true;
         map_out_save_squad_btn.Active = game.man_5_string != "";
         map_out_zone_Image.Picture = zone_picture;
+
+        // Nothing is lost any more once all is cleared.
+        bool is_won = map.map_clear_pop.Active;
+        map_out_info_text.Caption = is_won ? "map_out_won_text" : "map_out_info_text";
+        map_out_info_text.PlaceY = is_won ? 36 : 86;
+        map_out_first_info_text.Active = !is_won;
+        map_out_btn.Wear(is_won ? "ui/button_green/normal" : "ui/button_red/normal");
     }
 
     public void map_out_pop_close() => map_out_pop.Active = false;

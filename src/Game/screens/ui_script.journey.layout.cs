@@ -41,7 +41,7 @@ public sealed partial class ui_script
             Button once = start("select", "select_string", "green", 0, -130, "normal", Key.Enter);
             Button normal = start("normal", "normal_mode_text", "green", 0, -102, "normal", Key.Enter);
             Button hard = start("hard", "hard_mode_text", "red", 0, -168, "hard");
-            return new(card.Object, zone_lock, hidden(frame), once.Object, normal.Object, hard.Object, collected);
+            return new(card.Object, zone_lock, hidden(frame), once.Object, normal.Object, hard.Object, collected, new_mark(card));
 
             Button start(string name, string caption, string look, float from_middle, float y, string mode, params Key[] keys)
             {
@@ -72,11 +72,12 @@ public sealed partial class ui_script
     {
         (map_out_pop, Image window) = pop(layer("map_out", layers.window), "map_out_pop", 760, 470, "map_out_title");
         map_out_zone_Image = window.Image("zone", "stages/zone/1", -226, 36, 230, 143);
-        window.Caption("map_out_info_text", 128, 86, 440, 110, 24, wraps: true);
-        window.Caption("map_out_first_info_text", 128, -14, 440, 80, 19, color: quiet, wraps: true);
+        map_out_info_text = window.Caption("map_out_info_text", 128, 86, 440, 110, 24, wraps: true);
+        map_out_first_info_text = window.Caption("map_out_first_info_text", 128, -14, 440, 80, 19, color: quiet, wraps: true).Object;
         Button[] answers = footer(window, new choice("close_string", "blue", () => canvas_close("map_out"), Key.Escape),
             new choice("map_out_pop_save_squad_btn_text", "violet", () => canvas_open("save_squad")), new choice("map_out_btn_text", "red", map_out_click));
         map_out_save_squad_btn = answers[1].Object;
+        map_out_btn = answers[2];
     }
 
     void map_load_layout()

@@ -24,7 +24,7 @@ public sealed partial class ui_script
     /// <param name="chosen">The frame with the start buttons.</param>
     /// <param name="select_btn">The only start button as long as there is no hard mode; then the other two take its place.</param>
     public sealed record zone_card(SceneObject zone, SceneObject zone_lock, SceneObject chosen,
-        SceneObject select_btn, SceneObject nor_select_btn, SceneObject hard_select_btn, Label collect_text);
+        SceneObject select_btn, SceneObject nor_select_btn, SceneObject hard_select_btn, Label collect_text, SceneObject new_mark);
 
     // set by the layout
     public SceneObject zone_select_pop = null!, hard_mode_info_obj = null!, zone_lv = null!, zone_lv_lock = null!, zone_lv_on = null!;
@@ -32,7 +32,28 @@ public sealed partial class ui_script
     public Label zone_team_lv_text = null!;
     public ScrollView zone_list = null!;
 
+    public SceneObject zone_open_obj = null!, zone_select_new = null!;   // at the camp
+    public Image zone_open_Image = null!;
+    public Label zone_open_text = null!;
+
     static bool zone_select_bool;                            // the list has been placed once
+
+    /// <summary>The furthest zone in which a run has begun.</summary>
+    public static int zone_begun_int;
+
+    /// <summary>The zone that the last victory has opened, until it is visited; 0 for none.</summary>
+    static int zone_opened => save_clear_zone_int is > 0 and < zones && zone_begun_int <= save_clear_zone_int ? save_clear_zone_int + 1 : 0;
+
+    /// <summary>The camp says where a road has opened.</summary>
+    void zone_open_set()
+    {
+        int zone = zone_opened;
+        zone_open_obj.Active = zone_select_new.Active = zone > 0;
+        if (zone == 0) return;
+
+        zone_open_Image.Picture = pictures.zone_sprite_script.sprite_img[zone];
+        zone_open_text.Say(() => words.of("zone_won_open", words.of($"zone_text_{zone}")));
+    }
 
     /// <summary>Opening it ends a run that was left open.</summary>
     public void zone_select_open()
@@ -51,6 +72,7 @@ public sealed partial class ui_script
         zone_lv_lock.Active = !has_squad;
         choose_nothing();
         for (int zone = 1; zone <= zones; zone++) zone_cards[zone].zone.Active = !(zone_cards[zone].zone_lock.Active = save_clear_zone_int < zone - 1);
+        for (int zone = 1; zone <= zones; zone++) zone_cards[zone].new_mark.Active = zone == zone_opened;
         zone_collect_set();
         Focus.LeadTo(zone_cards[Math.Clamp(save_clear_zone_int + 1, 1, zones)].zone.Get<Button>()!);
     }

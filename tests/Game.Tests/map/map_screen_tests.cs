@@ -247,6 +247,25 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void a_cleared_zone_is_celebrated_and_the_camp_points_to_the_next_until_it_is_visited()
+    {
+        (save_clear_zone_int, ui_script.zone_begun_int) = (0, 1);
+        ui_script.battle_time_int = 3000;                    // too slow for a new companion, who would come first
+        open_map("hp_zone");
+        clear_map_int = 59;
+        go_right();
+        run(6);
+        tap("zone_show/answers/map_load_btn_no_text");
+        run(2);
+        Assert.Equal((states.home, true), (game_state, ui.zone_open_obj.Active));
+
+        zone_now_int = 2;
+        ui.zone_select_click_player_select_open("normal");
+        ui.home_set();
+        Assert.False(ui.zone_open_obj.Active);
+    }
+
+    [Fact]
     public void a_tap_on_cleared_ground_takes_the_car_there()
     {
         open_map("supply_item");
