@@ -11,8 +11,8 @@ public sealed class street_part : Visual
     public Picture? tile;
     public bool is_houses;
 
-    /// <summary>The arena covers all of it.</summary>
-    public override bool IsEmpty => battle_mode.now.is_arena;
+    /// <summary>The arena covers all of it, and the first hunter gets out in a street of his own.</summary>
+    public override bool IsEmpty => battle_mode.now.is_arena || game.tutorial_manager_tutorial_script.tutorial_obj_set.Active;
 
     public override void Draw(DrawList list)
     {

@@ -148,7 +148,7 @@ public sealed partial class tutorial_script : screen_script
                 break;
             case 6:
                 hint_show(tuto_cont_obj, tuto_con_text, tuto_dash_text);
-                (bg_manager.bg_limit_left, bg_manager.bg_limit_right) = (-1000, 1200);
+                (bg_manager.bg_limit_left, bg_manager.bg_limit_right, bg_manager.bg_limit_up) = (-1000, 1200, house_fronts);
                 break;
             case 7:
                 tuto_cont_obj.Active = false;

@@ -14,6 +14,23 @@ public sealed partial class tutorial_script
     /// <summary>Pictures 1 to 3 and the detail of each that moves.</summary>
     public readonly Image[] intro_img = new Image[4], intro_img_obj = new Image[4];
 
+    const float sky_height = 120;                            // its middle above that of the screen
+
+    readonly Skeleton[] intro_scene = new Skeleton[4];       // all that stands before the sky
+    Skeleton nearest = null!;                                // of the infected
+    Image intro_dark = null!;                                // between one picture and the next
+
+    static readonly (float x, float y)[] fires = [(-1080, 286), (-960, 300)];           // on a tile: a taxi in flames
+
+    // From far to near; places of their feet on the screen.
+    static readonly (string skin, float x, float y, float size, string light)[] crowd =
+    [
+        ("zombie_06", -150, -94, 0.8f, "#a8687c"), ("zombie_10", 90, -92, 0.8f, "#a8687c"), ("zombie_w_01", -560, -96, 0.85f, "#a8687c"), ("zombie_08", 620, -96, 0.8f, "#a8687c"),
+        ("zombie_04", -50, -150, 1.25f, "#c08a94"), ("zombie_03", -680, -150, 1.3f, "#a87a90"), ("zombie_08", 120, -160, 1.25f, "#c08a94"), ("zombie_11", 690, -160, 1.4f, "#a87a90"),
+        ("zombie_07", -210, -240, 1.9f, "#d8aab0"),
+        ("zombie_05", -440, -370, 3f, "#b890b0"), ("zombie_01", 350, -400, 4.2f, "#e8c8d0"),
+    ];
+
     static readonly Color yellow = Color.Hex("#ffd23f");
 
     const float arrow_height = 92;                           // over the middle of what it points at
@@ -50,7 +67,8 @@ public sealed partial class tutorial_script
         for (int i = 0; i < bg.Length; i++)
         {
             bg[i] = new($"bg_{i + 1}", tutorial_obj_set);
-            bg[i].Add(new Sprite("stages/bg_1_1/tile"));
+            bg[i].Add(new Sprite("intro/field/tile"));
+            foreach ((float x, float y) in fires) new SceneObject("fire", bg[i]) { Position = new(x, y, 0), Order = 1 }.Add(new Particles("car_fire") { PlaysWhenShown = true });
         }
         bg_car_set = hidden(new SceneObject("bg_car_set", tutorial_obj_set));
         new SceneObject("shadow", bg_car_set) { Order = -1 }.Add(new Sprite("effects/basic/shadow") { Size = new(360, 80), Color = Color.Black.WithAlpha(0.7f) });
@@ -65,9 +83,13 @@ public sealed partial class tutorial_script
         intro_set_obj = hidden(intro);
         intro_black_Image = intro.Cover("black", Color.Black);
         intro_black_Image.Object.Add<Button>().Bind(talk_click);
-        picture(1, "ice", "ice_lamp", 520, 112);
-        picture(2, "earth", "virus", 0, -20);
-        picture(3, "street", "eye", 400, -15);
+        // The first one on top: the next waits below it, painted already.
+        picture(3, "street", "eye", 0, 0);
+        picture(2, "earth", "virus", 250, 96);
+        picture(1, "ice", "lamp", 446, 242);
+        intro.Image("shade", "intro/ground/shade", 0, -215);         // for the words
+        intro_dark = intro.Cover("dark", Color.Clear);
+        intro_dark.CatchesPointer = false;
         intro_1_ParticleSystem = effect(intro, "dust_motes", 0, 100);
         intro_2_ParticleSystem = effect(intro, "embers", 0, -60);
         tutorial_text = intro.Label("tutorial_text", "", 0, -212, 1100, 150, 31, color: cream);
@@ -76,8 +98,26 @@ public sealed partial class tutorial_script
 
         void picture(int number, string name, string detail, float x, float y)
         {
-            intro_img[number] = intro.Image(name, $"intro/story/{name}", 0, 120);
-            intro_img_obj[number] = intro_img[number].Image(detail, $"intro/story/{detail}", x, y);
+            Image sky = intro_img[number] = intro.Image(name, $"intro/{name}/sky", 0, sky_height);
+            var scene = new SceneObject("scene", sky.Object) { Position = new(0, -sky_height, 0), Scale = new(Skeleton.NaturalScale) };
+            intro_scene[number] = scene.Add(new Skeleton { DataName = $"story_{name}", SkinName = $"story_{name}" });
+            if (number == 3) crowd_layout(sky);
+            intro_img_obj[number] = sky.Image(detail, $"intro/{name}/{detail}", x, y - sky_height);
+        }
+    }
+
+    /// <summary>People as they were on their way to work, and the one who is nearly here.</summary>
+    void crowd_layout(Element street)
+    {
+        foreach ((string skin, float x, float y, float size, string light) in crowd)
+        {
+            float turned = x > 0 ? -size : size;             // all come toward the middle
+            var place = new SceneObject("infected", street.Object) { Position = new(x, y - sky_height, 0), Scale = new Vector3(turned, size, 1) * Skeleton.NaturalScale };
+            Skeleton figure = place.Add(new Skeleton { DataName = "monster_1", SkinName = skin, TimeScale = 0.9f / size });
+            figure.Set(0, "walk", loop: true);
+            figure.SetTime(0, MathF.Abs(x) * 0.37f);         // nobody walks in step
+            figure.Color = Color.Hex(light);
+            nearest = figure;
         }
     }
 

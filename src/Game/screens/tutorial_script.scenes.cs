@@ -4,8 +4,11 @@ namespace Game;
 public sealed partial class tutorial_script
 {
     const float tile_width = 3072, road_speed = 500, brake = 400;
+    const float stop_at = 680;                               // of the middle tile, so that the car stands between the fires
+    const float stop_way = 2 * road_speed + road_speed * road_speed / (2 * brake);          // two seconds, and then the brakes
     const float figure_scale = 300, leader_depth = -500, way_down = -100;
-    const float close_up = 0.66f;                             // until the fight begins, one sees them from near
+    const float close_up = 0.76f;                             // until the fight begins, one sees them from near
+    const float house_fronts = 215;                          // nobody walks higher
     const float training_speed = 500, training_health = 60;
 
     readonly List<char> talk_string_list = [];
@@ -18,9 +21,14 @@ public sealed partial class tutorial_script
     {
         game.camera_obj.Position = new(0, 0, game.camera_obj.Z);
         control.battle_camera.Size = 480;
-        (control.battle_camera.Zoom, control.battle_camera.Lift) = (close_up, new(0, 40));
-        for (int i = 0; i < bg.Length; i++) bg[i].Position = new((i - 1) * tile_width, 0, 10_000);
+        (control.battle_camera.Zoom, control.battle_camera.Lift) = (close_up, new(0, 80));
+        road_set(0);
         bg_car_set.Position = default;
+    }
+
+    void road_set(float x)
+    {
+        for (int i = 0; i < bg.Length; i++) bg[i].Position = new((i - 1) * tile_width + x, 0, 10_000);
     }
 
     void road_move(float way)
@@ -67,20 +75,29 @@ public sealed partial class tutorial_script
         intro_set_obj.Active = true;
         intro_black_Image.Color = Color.Black;
         tutorial_text.Text = "";
-        for (int picture = 1; picture < intro_img.Length; picture++)
-        {
-            intro_img[picture].Color = color_alpha_0;
-            intro_img_obj[picture].Color = color_alpha_0;
-        }
-        intro_img[1].Color = intro_img_obj[1].Color = color_alpha_1;
+        intro_dark.Color = Color.Clear;
+        picture_show(1);
         StartRoutine(drift(1, 20, 0.2f));
+    }
+
+    void picture_show(int picture)
+    {
+        for (int each = 1; each < intro_img.Length; each++)
+        {
+            intro_img[each].Object.Active = each == picture;
+            intro_img_obj[each].Color = each == 2 ? color_alpha_0 : color_alpha_1;
+        }
+        if (picture == intro_img.Length) return;
+
+        intro_scene[picture].Set(0, "begin", loop: false);
+        intro_scene[picture].Queue(0, "go_on", loop: true);
     }
 
     /// <summary>The picture slides past, ever slower, until the next one comes.</summary>
     IEnumerator<Wait> drift(int picture, float side, float rate)
     {
-        Vector2 goal = new(side, 120);
-        intro_img[picture].Place = new(-side, 120);
+        Vector2 goal = new(side, sky_height);
+        intro_img[picture].Place = new(-side, sky_height);
         do
         {
             intro_img[picture].Place = Ease.Toward(intro_img[picture].Place, goal, rate * Time.Delta);
@@ -93,36 +110,34 @@ public sealed partial class tutorial_script
     {
         if (picture > 1)
         {
-            Image before = intro_img[picture - 1], detail = intro_img_obj[picture - 1];
-            for (float light = 1; light > 0; light -= 3 * Time.Delta)
-            {
-                before.Color = new(light, light, light);
-                detail.Color = detail.Color.WithAlpha(MathF.Min(detail.Color.A, light));
-                yield return Wait.NextFrame;
-            }
-            before.Color = detail.Color = color_alpha_0;
+            yield return StartRoutine(intro_dim_corou(1));
+            picture_show(picture);
         }
         if (picture == intro_img.Length)
         {
+            intro_dark.Color = Color.Clear;                  // the black ground is as dark
             StartRoutine(intro_end_corou());
             yield break;
         }
-        if (picture > 1)
-        {
-            if (picture == 2) StartRoutine(drift(2, -20, 0.5f));
-            for (float light = 0; light < 1; light += 3 * Time.Delta)
-            {
-                intro_img[picture].Color = new(light, light, light);
-                yield return Wait.NextFrame;
-            }
-            intro_img[picture].Color = color_alpha_1;
-        }
+        if (picture == 2) StartRoutine(drift(2, -20, 0.5f));
+        if (picture == 3) StartRoutine(glare_corou());
+        yield return StartRoutine(intro_dim_corou(0));
+        if (picture + 1 < intro_img.Length) intro_img[picture + 1].Object.Active = true;
         StartRoutine(picture switch
         {
             1 => flicker_corou(1, color_alpha_1, color_alpha_0),
             2 => intro_2_virus_corou(),
             _ => flicker_corou(3, color_alpha_1, color_alpha_05),
         });
+    }
+
+    IEnumerator<Wait> intro_dim_corou(float goal)
+    {
+        while (intro_dark.Color.A != goal)
+        {
+            intro_dark.Color = Color.Black.WithAlpha(Ease.Step(intro_dark.Color.A, goal, 3 * Time.Delta));
+            yield return Wait.NextFrame;
+        }
     }
 
     /// <summary>Black clears, and there is the road.</summary>
@@ -150,6 +165,16 @@ public sealed partial class tutorial_script
         detail.Color = color_alpha_0;
     }
 
+    /// <summary>The light stays in the eyes of the nearest one while he walks.</summary>
+    IEnumerator<Wait> glare_corou()
+    {
+        while (tutorial_step <= 3)
+        {
+            intro_img_obj[3].Object.WorldPosition = new(nearest.BonePlace("eyes"), 0);
+            yield return Wait.NextFrame;
+        }
+    }
+
     IEnumerator<Wait> intro_2_virus_corou()
     {
         const float largest = 3;
@@ -165,7 +190,6 @@ public sealed partial class tutorial_script
             virus.Color = color_alpha_07;
             yield return wait_0033;
         }
-        virus.Color = color_alpha_0;
     }
 
     // ---- the first hunter
@@ -173,6 +197,7 @@ public sealed partial class tutorial_script
     IEnumerator<Wait> tutorial_next_4_man_start()
     {
         StartRoutine(intro_img_start_corou(4));
+        road_set(stop_at + stop_way);                        // nobody sees it yet
         tutorial_text.Text = "";
         yield return wait_1;
 

@@ -7,13 +7,14 @@ namespace Game;
 public sealed class battle_picture : SceneScript
 {
     const float follow_rate = 4, zoom_rate = 2.5f, staged_rate = 7;
-    const float ordinary_zoom = 1.1f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
+    const float ordinary_zoom = 1.1f, lone_zoom = 0.8f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the plates at the top and the skills at the bottom take.
     const float top_bar = 0.12f, skills = 0.09f;
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 215;             // houses seen so high, as long as he does not drop out of the middle
+    const float lone_above = 75;                             // he stands free of what he says
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
     const float staged_margin = 150, car_margin = 270;       // from the edge of the picture
     const float strongest = 26, shake_fades = 5;
@@ -43,7 +44,7 @@ public sealed class battle_picture : SceneScript
         battle_camera.Zoom = Ease.Toward(battle_camera.Zoom, half / battle_camera.Size, zoom_rate * Time.Delta);
         half = battle_camera.Size * battle_camera.Zoom;
 
-        float eyes = leader_or_car(camera), goal = MathF.Max(eyes + leader_above, MathF.Min(skyline - half, eyes + most_above));
+        float eyes = leader_or_car(camera), goal = is_alone ? eyes + lone_above : MathF.Max(eyes + leader_above, MathF.Min(skyline - half, eyes + most_above));
         float middle = Math.Clamp(goal, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
         middle = MathF.Min(middle, low + half * (1 - 2 * skills));
         middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
@@ -67,6 +68,9 @@ public sealed class battle_picture : SceneScript
 
     /// <summary>Goes close to somebody for some seconds, as far as the leader stays in view.</summary>
     public void look_at(SceneObject who, float seconds) => (sight_of, sight_left) = (who, seconds);
+
+    /// <summary>A single hunter in the street of the first lessons, where nothing comes in crowds.</summary>
+    static bool is_alone => game.tutorial_manager_tutorial_script.tutorial_obj_set.Active;
 
     bool is_staged => sight_left > 0 && sight_of is { Active: true };
 
@@ -99,7 +103,7 @@ public sealed class battle_picture : SceneScript
     /// <summary>Wide enough for all of them between the bars, but never so wide that monsters would be seen to appear.</summary>
     float half_height(bool driving, float fighters_height)
     {
-        float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : ui_script.battle_clear_bool ? close_zoom : ordinary_zoom;
+        float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : is_alone ? lone_zoom : ui_script.battle_clear_bool ? close_zoom : ordinary_zoom;
         float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - skills) / 2);
         if (is_staged) wanted = MathF.Max(wanted, (MathF.Abs(sight_of!.X - leader.Object.X) / 2 + staged_margin) / View.Aspect);
         float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
