@@ -2,9 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The two ways in which things move toward a goal.</summary>
+/// <summary>The ways in which things move toward a goal.</summary>
 public static class Ease
 {
+    /// <summary>From 0 to 1, a tenth too far on the way.</summary>
+    public static float Over(float time)
+    {
+        float left = 1 - Math.Clamp(time, 0, 1);
+        return 1 + left * left * (1.7f - 2.7f * left);
+    }
+
     /// <summary>Covers the given share of the remaining way: fast first, then ever slower.</summary>
     public static float Toward(float from, float to, float share) => from + (to - from) * Math.Clamp(share, 0, 1);
 

@@ -22,18 +22,19 @@ public sealed class Canvas : Element
         Button? button = place.Get<Button>();
         button?.Dress();
         int before = list.Count;
-        if (button is { Squeeze: not 1 })
+        Element? element = place.Get<Element>();
+        float size = (button?.Squeeze ?? 1) * (element?.Spring ?? 1);
+        if (size != 1)
         {
             // Only the drawing shrinks: the object's scale belongs to the rules.
-            Vector2 middle = button.Middle;
-            Matrix3x2 squeezed = Matrix3x2.CreateScale(button.Squeeze, middle) * view;
+            Matrix3x2 squeezed = Matrix3x2.CreateScale(size, element!.Middle) * view;
             list.SetView(squeezed);
-            DrawParts(place, list, squeezed, button.Warmth);
+            DrawParts(place, list, squeezed, button?.Warmth ?? 0);
             list.SetView(view);
         }
         else DrawParts(place, list, view);
 
-        if (place.Get<Element>() is { Opacity: < 1 } element) list.Fade(before, element.Opacity);
+        if (element is { Opacity: < 1 }) list.Fade(before, element.Opacity);
         if (button is { Interactable: false, Dims: true }) list.Darken(before, button.Looks == null ? Button.DisabledBrightness : Button.OffBrightness);
     }
 

@@ -91,6 +91,20 @@ public class Element : Visual
     /// <summary>Of the element with everything below it, from 0 to 1.</summary>
     public float Opacity { get => First.opacity; set => First.opacity = value; }
 
+    /// <summary>Whenever it is shown it springs open, with everything on it. Only the drawing does: it can be tapped at once.</summary>
+    public bool SpringsOpen { get; set; }
+
+    const float springSeconds = 0.12f, springFrom = 0.8f;
+    long shownAt;
+
+    internal float Spring => !SpringsOpen ? 1 : springFrom + (1 - springFrom) * Ease.Over((Time.RealTicks - shownAt) / (springSeconds * Time.TicksPerSecond));
+
+    protected override void Shown()
+    {
+        base.Shown();
+        shownAt = Time.RealTicks;
+    }
+
     /// <summary>Takes taps and drags, so that nothing below gets them.</summary>
     public virtual bool CatchesPointer { get; set; }
 

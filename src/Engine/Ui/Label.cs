@@ -36,8 +36,46 @@ public sealed class Label : Element
         {
             caption = "";
             spoken = null;
+            if (Rolls && text != value) StartRolling(value);
             Change(ref text, value ?? "");
         }
+    }
+
+    /// <summary>A number counts up or down to its new value before the eyes. The text has the new one at once.</summary>
+    public bool Rolls { get; set; }
+
+    const float rollSeconds = 0.35f;
+    int rollsFrom, rollsTo, rollShown;
+    long rollStart = long.MinValue;
+    string rollText = "";
+
+    void StartRolling(string? value)
+    {
+        int seen = rollStart == long.MinValue ? 0 : rollShown;
+        if (rollStart == long.MinValue && !int.TryParse(text, out seen) || !int.TryParse(value, out rollsTo))
+        {
+            rollStart = long.MinValue;
+            return;
+        }
+        (rollsFrom, rollShown, rollText, rollStart) = (seen, seen, Text, Time.RealTicks);
+    }
+
+    /// <summary>What stands there at this moment.</summary>
+    internal string ShownText => rollStart == long.MinValue ? text : rollText;
+
+    void Roll()
+    {
+        float time = (Time.RealTicks - rollStart) / (rollSeconds * Time.TicksPerSecond);
+        int now = time >= 1 ? rollsTo : rollsTo - (int)((rollsTo - (long)rollsFrom) * (1 - time) * (1 - time));
+        if (now != rollShown)
+        {
+            (rollShown, rollText) = (now, now.ToString());
+            stale = true;
+        }
+        if (time < 1) return;
+
+        rollStart = long.MinValue;
+        stale = true;
     }
 
     /// <summary>Key of the text to show, which follows the player's language; "" for a label with a text of its own.</summary>
@@ -115,6 +153,7 @@ public sealed class Label : Element
     {
         if (Color.A <= 0 || text.Length == 0) return;
 
+        if (rollStart != long.MinValue) Roll();
         ref readonly Matrix3x2 place = ref Object.World;
         float scale = new Vector2(place.M21, place.M22).Length();
         if (scale == 0) return;

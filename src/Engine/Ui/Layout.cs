@@ -46,6 +46,7 @@ public static class Layout
     {
         Image panel = parent.Image(name, picture, x, y, width, height, anchor);
         panel.CatchesPointer = true;
+        panel.SpringsOpen = parent.CatchesPointer && parent.Stretch == Vector2.One;      // the window of a popup, on its cover
         return panel;
     }
 

@@ -209,7 +209,7 @@ static class TextLayout
 
     static void Read(Label label, float pixelsPerUnit)
     {
-        string text = label.Text;
+        string text = label.ShownText;
         count = 0;
         tints.Clear();
         sizes.Clear();

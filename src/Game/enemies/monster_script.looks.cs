@@ -66,7 +66,7 @@ public sealed partial class monster_script
     /// <summary>The block stands on the ground and holds the monster whole, also while it still reels from the blow.</summary>
     void ice_fit()
     {
-        const float wider = 1.2f, taller = 1.12f;
+        const float wider = 1.45f, taller = 1.24f;           // it narrows toward its top
         Vector4 body = monster_SkeletonAnimation.Bounds();
         ice_SpriteRenderer.Size = new((body.Z - body.X) * wider, body.W * taller);
         ice_obj.X = (body.X + body.Z) / 2 * monster_skel_obj.Scale.X;

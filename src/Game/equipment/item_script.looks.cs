@@ -7,8 +7,7 @@ public sealed partial class item_script
     const float above_crowd = -400;                          // loot in the air is seen over every head
     const float glint_seconds = 0.45f, glint_pause = 2.6f;
 
-    // After the landing: seconds and height of each hop, in units of the picture.
-    static readonly (float seconds, float height)[] hops = [(0.2f, 44), (0.12f, 14)];
+    const float hop_seconds = 0.24f, hop_height = 44;        // once after the landing, in units of the picture
     const float squash = 0.3f, squash_seconds = 0.09f;
 
     public SceneObject look_obj = null!;                     // holds the picture; set by the scene
@@ -95,16 +94,12 @@ public sealed partial class item_script
 
     void hop_look()
     {
-        float since = look_time, flat = squash * MathF.Max(0, 1 - look_time / squash_seconds);
-        foreach ((float seconds, float height) in hops)
+        float way = look_time / hop_seconds;
+        if (way < 1)
         {
-            float way = since / seconds;
-            if (way < 1)
-            {
-                look_place(4 * height * way * (1 - way), 1 + flat, 1 - flat, 0);
-                return;
-            }
-            since -= seconds;
+            float flat = squash * MathF.Max(0, 1 - look_time / squash_seconds);
+            look_place(4 * hop_height * way * (1 - way), 1 + flat, 1 - flat, 0);
+            return;
         }
         look_place(0, 1, 1, 0);
         look_now = look.resting;

@@ -266,6 +266,7 @@ public sealed partial class map_script
         map_select_pop_all_black = all.Cover("all_black", palette.shade).Object;
 
         Image window = all.Panel("window", 0, 92, 800, 350);
+        window.SpringsOpen = true;
         Image strip = window.Image("title", "ui/panel/title", 0, 169, 460, 62);
         map_select_pop_title_text = strip.Label("title", "", 0, 3, 420, 50, 30);
         map_select_pop_info_text = window.Label("info", "", 120, 52, 470, 130, 24, wraps: true);
@@ -316,6 +317,7 @@ public sealed partial class map_script
     void team_layout(Element all)
     {
         Image panel = all.Panel("team", 0, -204, 800, 210);
+        panel.SpringsOpen = true;
         map_select_pop_team_obj = panel.Object;
         foreach ((int i, float middle, _) in Layout.Grid(squad_slots, squad_slots, 135))
         {
@@ -335,6 +337,7 @@ public sealed partial class map_script
     void team_order_layout(Canvas pops)
     {
         Image window = pops.Panel("team_pos_set_pop", 0, 112, 800, 390);
+        window.SpringsOpen = true;
         team_pos_set_pop_obj = hidden(window);
         close_button(window, team_pos_change_close);
         foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 150))

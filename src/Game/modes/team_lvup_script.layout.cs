@@ -72,6 +72,7 @@ public sealed partial class team_lvup_script
     void dna_pop_lay_out(Canvas canvas)
     {
         Image pop = canvas.Panel("dna_upgrade_pop", pop_x, pop_y, 340, 400);
+        pop.SpringsOpen = true;
         dna_upgrade_pop = hidden(pop);
         close_button(pop, dna_upgrade_pop_close);
         dna_upgrade_pop_lv_text = pop.Label("dna_upgrade_pop_lv_text", "", 0, 152, 200, 44, 32, color: cream);

@@ -103,7 +103,9 @@ public static class screen_pieces
     {
         Image back = parent.Image($"{money}_total", "ui/panel/glass", x, y, 168, 44, anchor);
         back.Image("icon", $"icons/currency/{money}", -68, 1, 42, 42).KeepsShape = true;
-        return (back.Object, back.Label("text", "0", 16, 1, 112, 36, 24, Align.Right));
+        Label amount = back.Label("text", "0", 16, 1, 112, 36, 24, Align.Right);
+        amount.Rolls = true;
+        return (back.Object, amount);
     }
 
     /// <summary>A place for a hunter on a screen, its feet at the given spot; <see cref="hunter_view.dress"/> says who it is.</summary>

@@ -54,6 +54,23 @@ public sealed class DrawingTests : UiTest
     }
 
     [Fact]
+    public void A_popup_springs_a_little_too_far_and_settles()
+    {
+        Image window = Add(100, 100);
+        window.SpringsOpen = true;
+        window.Object.Active = false;
+        window.Object.Active = true;
+        float first = DrawnArea(), largest = 0;
+        for (int frame = 0; frame < 9; frame++)
+        {
+            Simulation.Frame();
+            largest = MathF.Max(largest, DrawnArea());
+        }
+        Assert.True(first < 8_000 && largest is > 10_050 and < 11_000, $"{first} {largest}");
+        Assert.Equal(10_000, DrawnArea(), 1);
+    }
+
+    [Fact]
     public void A_screen_of_a_hundred_images_and_sixty_labels_is_drawn_without_garbage()
     {
         IGlyphSource before = Glyphs.Source;

@@ -127,6 +127,21 @@ public sealed class LabelTests : UiTest, IDisposable
     }
 
     [Fact]
+    public void A_rolling_number_is_new_at_once_and_seen_to_count()
+    {
+        Label money = Write("100");
+        money.Rolls = true;
+        money.Text = "900";
+        Assert.Equal(("900", "100"), (money.Text, Drawn()));
+
+        Simulation.Run(0.1);
+        Assert.InRange(int.Parse(Drawn()), 101, 899);
+        money.Text = "50";
+        Simulation.Run(0.5);
+        Assert.Equal("50", Drawn());
+    }
+
+    [Fact]
     public void A_typed_name_is_limited_edited_and_never_read_for_tags()
     {
         InputField field = canvas.Input("name", 0, 0, 300, maxLength: 4);
