@@ -35,6 +35,8 @@ public sealed class GlyphBook(PictureBook book) : IGlyphSource
     public static string Unknown(string text, string language) =>
         string.Concat(text.EnumerateRunes().Where(letter => letter.Value >= ' ' && !Faces.Knows(letter.Value, language)).Distinct());
 
+    public bool CanWrite(string text, string language) => Unknown(text, language) == "";
+
     /// <summary>Paints letters ahead, so that a first label doesn't appear piece by piece.</summary>
     public Task Prepare(string letters, float pixels, bool stays = false) => book.Prepare(letters.EnumerateRunes()
         .Select(rune => Find(rune.Value, pixels)).SelectMany(glyph => new[] { glyph.Fill.Name, glyph.Outline.Name }), stays);

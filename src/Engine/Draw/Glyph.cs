@@ -9,6 +9,9 @@ public interface IGlyphSource
     /// <param name="pixels">Height of an em on the screen; the source keeps a few sizes and picks the next larger one.</param>
     Glyph Find(int codePoint, float pixels);
 
+    /// <summary>There is a face for every letter of a text.</summary>
+    bool CanWrite(string text, string language) => true;
+
     /// <summary>Highest and lowest reach of a line around its baseline, in ems.</summary>
     float Ascent { get; }
     float Descent { get; }

@@ -8,6 +8,9 @@ public sealed partial class text_script : SceneScript
     /// <summary>"KOREA", "ENGLISH", "JAPAN" or "TAIWAN".</summary>
     public static string language_string = "ENGLISH";
 
+    /// <summary>The same, or English as long as the machine has no font for it.</summary>
+    public static string spoken { get; private set; } = "ENGLISH";
+
     // The stats, as many screens list them.
     public string string_hp => of("string_hp");
     public string string_atk => of("string_atk");
@@ -51,7 +54,10 @@ public sealed partial class text_script : SceneScript
 
     static void apply(string language)
     {
-        language_string = Glyphs.Language = language;
+        language_string = language;
+        bool is_written = Glyphs.Source.CanWrite(text_table.of(language).find("player_name_insert_string") ?? "", language);
+        if (!is_written) Log.Info($"No font here has the letters of {language}: the game speaks English. npm brings fonts to the next build; on Linux the package fonts-noto-cjk has them too.");
+        spoken = Glyphs.Language = is_written ? language : "ENGLISH";
         Captions.Refresh();
     }
 

@@ -4,7 +4,7 @@ namespace Game;
 public static class words
 {
     /// <summary>Null for a key that there is not.</summary>
-    public static string? find(string key) => text_table.of(text_script.language_string).find(key);
+    public static string? find(string key) => text_table.of(text_script.spoken).find(key);
 
     /// <summary>Signs and numbers have no key: they say themselves.</summary>
     public static string of(string key) => find(key) ?? key;

@@ -25,6 +25,38 @@ public class language_tests : game_test
         Assert.NotEqual(english, shown());
     }
 
+    [Fact]
+    public void without_a_font_for_the_players_language_the_game_speaks_english_but_remembers_it()
+    {
+        IGlyphSource before = Glyphs.Source;
+        Glyphs.Source = new latin_only(before);
+        try
+        {
+            Assert.Contains("Please create a team name.", text_after("KOREA"));
+        }
+        finally
+        {
+            Glyphs.Source = before;
+        }
+        Assert.Equal("KOREA", Settings.GetString("LANGUAGE_STRING"));
+        Assert.DoesNotContain("Please create a team name.", text_after("KOREA"));
+
+        string text_after(string language)
+        {
+            Settings.Set("LANGUAGE_STRING", language);
+            start();
+            return words.of("player_name_insert_string");
+        }
+    }
+
+    sealed class latin_only(IGlyphSource inner) : IGlyphSource
+    {
+        public float Ascent => inner.Ascent;
+        public float Descent => inner.Descent;
+        public Glyph Find(int codePoint, float pixels) => inner.Find(codePoint, pixels);
+        public bool CanWrite(string text, string language) => text.All(char.IsAscii);
+    }
+
     string[] open(string screen, string language)
     {
         Settings.Set("LANGUAGE_STRING", language);
