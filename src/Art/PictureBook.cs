@@ -284,9 +284,16 @@ public sealed class PictureBook : IPictureSource
 
         Slot? Forget(bool sameKind, int frames)
         {
-            foreach (Entry old in entries.Values)
-                if (!old.Stays && old.Picture.Page != Picture.NotReady && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind)) Release(old);
-            return Place(mayGrow: false);
+            // The largest first: one left scene makes more room than a thousand icons.
+            foreach (Entry old in entries.Values.Where(IsForgotten).OrderByDescending(old => old.Width * old.Height).ToArray())
+            {
+                Release(old);
+                if (Place(mayGrow: false) is { } room) return room;
+            }
+            return null;
+
+            bool IsForgotten(Entry old) =>
+                !old.Stays && old.Picture.Page != Picture.NotReady && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind);
         }
 
         Slot? Place(bool mayGrow) => atlas.Place(entry.Kind, entry.Width + 2, entry.Height + 2, mayGrow);
@@ -379,7 +386,7 @@ public sealed class PictureBook : IPictureSource
     static PageKind KindOf(string path, string setting) => (setting != "" ? setting : path[..Math.Max(0, path.IndexOf('/'))]) switch
     {
         "scene" or "characters" or "monsters" or "effects" => PageKind.Scene,
-        "stage" or "stages" => PageKind.Backdrop,
+        "stage" or "stages" or "title" => PageKind.Backdrop,
         _ => PageKind.Interface,
     };
 

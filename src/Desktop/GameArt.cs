@@ -9,6 +9,7 @@ public static class GameArt
     // Sizes of an em in pixels, from small print to the largest numbers.
     static readonly float[] printSizes = [20, 30, 46], numberSizes = [70, 110];
     const string numberLetters = "0123456789+-.:,";
+    static readonly string[] interfaceFolders = ["ui/", "icons/", "effects/", "stages/zone/", "stages/map/"];
 
     public static PictureBook Open()
     {
@@ -30,5 +31,14 @@ public static class GameArt
         foreach (float size in numberSizes) letters.Prepare(numberLetters, size, stays: true);
         book.Prepare(["ui/stick/", "ui/panel/", "icons/symbol/", "icons/currency/", "icons/map/"], stays: true);
         return book;
+    }
+
+    /// <summary>Paints what screens, popups and effects are made of, so that none of them appears piece by piece.</summary>
+    /// <returns>How much of it is done, from 0 to 1.</returns>
+    public static Func<float> PaintInterface(PictureBook book)
+    {
+        Task[] pictures = [.. book.Names.Where(name => interfaceFolders.Any(name.StartsWith))
+            .OrderByDescending(name => book.Find(name).Height).Select(name => book.Prepare([name]))];
+        return () => pictures.Count(picture => picture.IsCompleted) / (float)pictures.Length;
     }
 }

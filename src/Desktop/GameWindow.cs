@@ -20,6 +20,7 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     Renderer renderer = null!;
     InputReader input = null!;
     long drawnAt;
+    SceneObject? scene;
     double held;
     bool begun, toldLost;
     volatile bool quitAsked;
@@ -53,7 +54,8 @@ public class GameWindow : Microsoft.Xna.Framework.Game
         Scenes.Prepare = _ =>
         {
             renderer.Reserve(PictureBook.UsualPages);
-            return WarmUp.Start(typeof(Simulation).Assembly, typeof(Game.game_scenes).Assembly);
+            Func<float> painted = GameArt.PaintInterface(art.Result), compiled = WarmUp.Start(typeof(Simulation).Assembly, typeof(Game.game_scenes).Assembly);
+            return () => Math.Min(painted(), compiled());
         };
         input = new(Window);
         input.FullScreenAsked += graphics.ToggleFullScreen;
@@ -73,6 +75,7 @@ public class GameWindow : Microsoft.Xna.Framework.Game
         ReadInput(picture);
         IsMouseVisible = Engine.Input.ShowsPointer;
         if (!HoldsForPictures(time.ElapsedGameTime.TotalSeconds)) Simulation.Advance(time.ElapsedGameTime.TotalSeconds);
+        TidyUpAfterLoading();
         // The first frame loads the save: only from here on may the game be told to save.
         begun = true;
         TellFocus(IsActive);
@@ -84,6 +87,18 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     {
         held = Visuals.IsCurtainClosed ? held + seconds : 0;
         return list.Missing > 0 && held > 0 && held < longestHold;
+    }
+
+    /// <summary>
+    /// All that a scene is made of is young at first, and the collector would carry it from one generation to the next in
+    /// the middle of play. Under the curtain nobody notices.
+    /// </summary>
+    void TidyUpAfterLoading()
+    {
+        if (scene == Scenes.Root || !Visuals.IsCurtainClosed) return;
+
+        scene = Scenes.Root;
+        for (int generation = 0; generation < GC.MaxGeneration; generation++) GC.Collect();
     }
 
     /// <summary>Pictures that should be seen and are still being painted.</summary>

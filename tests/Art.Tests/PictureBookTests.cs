@@ -92,10 +92,30 @@ public sealed class PictureBookTests : IDisposable
     }
 
     [Fact]
-    public async Task scenes_that_were_left_make_room_for_the_next_one_but_signs_stay()
+    public async Task a_large_picture_reaches_the_renderer_in_strips_and_is_shown_whole()
+    {
+        PictureBook book = Load(("stages/a", "part street\nset size 0 0 2000 1000\n#808080! box 0 0 2000 1000\n"));
+        Picture street = book.Find("stages/a/street");
+        await book.Prepare([street.Name]);
+
+        int rows = 0, strips = 0;
+        for (; street.Page == Picture.NotReady; strips++)
+        {
+            Assert.True(book.TryTakeUpload(out PageUpload strip));
+            Assert.Equal(rows, strip.Y);
+            rows += strip.Height;
+        }
+        Assert.InRange(strips, 5, 50);
+        Assert.Equal(street.V1 * PictureBook.PageHeight, rows - 1, 0.01);
+        Assert.False(book.TryTakeUpload(out _));
+    }
+
+    [Fact]
+    public async Task scenes_that_were_left_make_room_for_the_next_one_but_signs_and_icons_stay()
     {
         string scenes = string.Concat(Enumerable.Range(0, 12).Select(i => $"part s{i}\nset size 0 0 3000 1500\n#808080! box 0 0 3000 1500\n"));
-        PictureBook book = Load(("stages/all", scenes), ("stages/signs", "part digit\n#ffffff box 0 0 20 20 0"));
+        PictureBook book = Load(("stages/all", scenes), ("stages/signs", "part digit\n#ffffff box 0 0 20 20 0"), ("ui/icon", "part coin\n#ffffff box 0 0 20 20 0"));
+        await book.Prepare(["ui/icon/coin"]);
         await book.Prepare(["stages/signs/digit"], stays: true);
         var list = new DrawList();
         (IPictureSource before, Pictures.Source) = (Pictures.Source, book);
@@ -112,7 +132,7 @@ public sealed class PictureBookTests : IDisposable
             Pictures.Source = before;
         }
         Assert.Equal(PictureBook.UsualPages, book.PageCount);
-        Assert.Equal((true, false), (book.Find("stages/all/s0").Page == Picture.NotReady, book.Find("stages/signs/digit").Page == Picture.NotReady));
+        Assert.Equal(["stages/all/s0"], new[] { "stages/all/s0", "stages/signs/digit", "ui/icon/coin" }.Where(name => book.Find(name).Page == Picture.NotReady));
 
         bool Draw(Picture scene)
         {

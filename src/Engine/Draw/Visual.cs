@@ -54,6 +54,7 @@ public static class Visuals
     static readonly Enlisted<Visual> animated = new();
     static readonly Enlisted<Canvas> canvases = new();
     static readonly List<Canvas> inOrder = [];
+    static readonly DrawList ahead = new();                  // never shown: it only asks for pictures
     static ulong[] keys = new ulong[1024];
     static Visual[] sorted = new Visual[1024];
 
@@ -119,6 +120,22 @@ public static class Visuals
             list.SetView(View.FromCanvas);
             layers[i].DrawTree(list);
         }
+    }
+
+    /// <summary>Has the images and figures of a part of the interface painted that will be shown soon.</summary>
+    public static void Expect(SceneObject place)
+    {
+        ahead.Begin(View.Size);
+        ahead.SetView(View.FromCanvas);
+        ahead.SeeAll();
+        ExpectTree(place);
+    }
+
+    static void ExpectTree(SceneObject place)
+    {
+        foreach (Component component in place.Components)
+            if (component is Image or Skeleton) ((Visual)component).Draw(ahead);
+        foreach (SceneObject child in place.Children) ExpectTree(child);
     }
 
     static bool IsSceneHidden(IReadOnlyList<Canvas> layers)

@@ -75,6 +75,7 @@ public sealed partial class title_script : screen_script
     {
         yield return StartRoutine(fade_corou(halcrest_logo_Image, 1));
 
+        Visuals.Expect(Scenes.Root);
         intro_music_play();
         asyncload = Scenes.LoadInBackground("main");
         yield return Wait.Seconds(0.3);
