@@ -58,21 +58,20 @@ public sealed partial class game_manager
 
     void event_layout(Canvas canvas)
     {
-        event_pop = canvas.Panel("event_pop", 0, event_below, 640, 400);
-        hidden(event_pop);
-        Image strip = event_pop.Image("title", "ui/panel/title", 0, 194, 520, 66);
+        (event_pop, Image window) = rising_pop(canvas, "event_pop", event_below, 640, 400);
+        Image strip = window.Image("title", "ui/panel/title", 0, 194, 520, 66);
         event_info_text = strip.Caption("event_info_text", 0, 3, 480, 52, 28);
         event_gem_text = content(0, "gem");
         event_dna_text = content(1, "dna");
         event_item_text = content(2, "ticket_item");
         event_drone_text = content(3, "ticket_drone");
-        event_get_btn = footer(event_pop, new choice("ad_pop_supply_ok_btn_text", "green", event_pop_click, Key.Enter))[0].Object;
-        event_ParticleSystem = effect(event_pop, "confetti");
-        event_get_ParticleSystem = effect(event_pop, "upgrade_yellow", 0, 30);
+        event_get_btn = footer(window, new choice("ad_pop_supply_ok_btn_text", "green", event_pop_click, Key.Enter))[0].Object;
+        event_ParticleSystem = effect(window, "confetti");
+        event_get_ParticleSystem = effect(window, "upgrade_yellow", 0, 30);
 
         Label content(int place, string icon)
         {
-            Element box = event_pop.Group(icon, 0, 40, 140, 180);
+            Element box = window.Group(icon, 0, 40, 140, 180);
             event_gift[place] = box.Object;
             box.Image("icon", $"icons/currency/{icon}", 0, 20, 116, 116).KeepsShape = true;
             return box.Label("amount", "", 0, -58, 140, 44, 32, color: cream);

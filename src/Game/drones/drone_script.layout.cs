@@ -24,9 +24,7 @@ public sealed partial class drone_script
 
         grid = new(window, "drone", 346, 12, 452, drone_click);
         Element foot = window.Group("list_buttons", 346, -254, item_grid.width, 60);
-        Image count = foot.Image("count", "ui/panel/strip", -192, 0, 150, 44);
-        count.Image("icon", "icons/menu/drone", -48, 0, 38, 34).KeepsShape = true;
-        drone_inven_count_text = count.Label("text", "", 20, 0, 100, 36, 23);
+        (_, drone_inven_count_text) = room_count(foot, "drone", -188, 0);
         foot.Button("sort", "ui/button_blue/normal", drone_sort, -38, 0, 126, 58, "inven_sort_text", 22);
         foot.Button("sell_all", "ui/button_orange/normal", drone_all_remove_broken_pop_open, 116, 0, 164, 58, "drone_btn_sell_all_text", 21);
         foot.Button("shop", "ui/button_blue/square", drone_shop_click, 236, 0, 58, 58).Image("icon", "icons/menu/shop", 0, 2, 42, 42).KeepsShape = true;

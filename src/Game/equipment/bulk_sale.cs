@@ -12,6 +12,8 @@ public sealed class bulk_sale
     /// <summary>Something that may go.</summary>
     public readonly record struct offer(int slot, int item_class, price price);
 
+    const float apart = 212;                                 // from one way to sell to the next
+
     readonly string key;
     readonly Func<IEnumerable<offer>> offers;
     readonly Action<int[], price, string> sell;
@@ -38,9 +40,9 @@ public sealed class bulk_sale
             frame.Image("class", $"icons/grade/class_{i + 1}", 0, 18, 48, 48);
             rows[i] = (frame.Label("count", "", 0, -28, 90, 32, 26), hidden(frame.Image("chk", "icons/symbol/check", 36, 40, 46, 46)));
         }
-        (_, gold) = pay_button(window, "sell", "gold", "inven_delete_all_sell_btn_text", sell_click, -212, -118, 198);
+        (_, gold) = pay_button(window, "sell", "gold", "inven_delete_all_sell_btn_text", sell_click, -apart, -118, 198);
         (_, iron) = pay_button(window, "broken", "iron", "inven_delete_all_broken_btn_text", sell_click, 0, -118, 198);
-        (stone_button, stones) = pay_button(window, "stone", "stone", "inven_delete_all_broken_stone_btn_text", sell_click, 212, -118, 198);
+        (stone_button, stones) = pay_button(window, "stone", "stone", "inven_delete_all_broken_stone_btn_text", sell_click, apart, -118, 198);
     }
 
     public void open()
@@ -110,6 +112,9 @@ public sealed class bulk_sale
         Settings.Set(key, chosen);
         show();
     }
+
+    /// <summary>Where the button stands that brings this.</summary>
+    public static float button_x(price gain) => gain.gold > 0 ? -apart : gain.stones > 0 ? apart : 0;
 
     /// <summary>What one of the three ways to part with something brings.</summary>
     public static price part(price all, string what) =>

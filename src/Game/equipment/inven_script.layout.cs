@@ -68,9 +68,7 @@ public sealed partial class inven_script
         bag_buttons = foot.Object;
         foot.Button("sort", "ui/button_blue/normal", inven_sort, -30, 0, 130, 58, "inven_sort_text", 22);
         sell_all_btn = foot.Button("sell_all", "ui/button_orange/normal", item_all_remove_broken_pop_open, 155, 0, 220, 58, "inven_all_sell_btn_text", 22).Object;
-        bag_count = window.Image("count", "ui/panel/strip", count_place.X, count_place.Y, 150, 44);
-        bag_count.Image("icon", "icons/menu/bag", -46, 0, 38, 38).KeepsShape = true;
-        inven_count_text = bag_count.Label("text", "", 20, 0, 96, 36, 24);
+        (bag_count, inven_count_text) = room_count(window, "bag", count_place.X, count_place.Y);
     }
 
     // ---- beside the storage

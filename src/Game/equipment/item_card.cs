@@ -26,7 +26,7 @@ public sealed class item_card
         this.name = place.Label("name", "", 30, 164, 162, 52, 22, Align.Left, wraps: true);
         level = place.Label("level", "", 54, 128, 208, 26, 19, Align.Left);
         type_icon = place.Image("type", "empty", -34, 94, 34, 34);
-        power = place.Label("power", "", 38, 95, 96, 40, 34, Align.Left, color: cream);
+        power = place.Label("power", "", 34, 95, 88, 40, 34, Align.Left, color: cream);
         power_gain = place.Label("power_gain", "", 116, 93, 84, 28, 20, Align.Left, color: healthy);
         owner_face = place.Image("owner", "empty", 106, 94, 44, 44);
         make = place.Label("make", "", 148, 94, 30, 36, 26, color: quiet);

@@ -18,9 +18,7 @@ public sealed partial class storage_script
         grid = new(place, "storage", -394, 12, 452 / inven_script.storage_scale, storage_click);
         grid.place.Object.Scale = new(inven_script.storage_scale);
         place.Button("all_in", "ui/button_green/normal", storage_all_insert, -300, -254, 250, 58, "storage_item_all_in_text", 24);
-        Image count = place.Image("count", "ui/panel/strip", -530, -254, 160, 44);
-        count.Image("icon", "icons/menu/storage", -50, 0, 38, 38).KeepsShape = true;
-        storage_count_text = count.Label("text", "", 20, 0, 100, 36, 24);
+        (_, storage_count_text) = room_count(place, "storage", -530, -254);
 
         Image panel = place.Panel("storage_item_view_pop", 0, -24, inven_script.view_width, inven_script.view_height);
         storage_item_view_pop = hidden(panel);

@@ -340,15 +340,15 @@ public sealed partial class map_script
         window.SpringsOpen = true;
         team_pos_set_pop_obj = hidden(window);
         close_button(window, team_pos_change_close);
-        foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 150))
+        foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 182))
         {
             int man = first_follower + i;
-            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 44, 132, 132);
+            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 30, 172, 172);
             slot.Bind(team_pos_change_icon_click, man);
-            pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 116, 116);
-            pos_change_chk_man[man] = hidden(slot.Image("check", "icons/symbol/check", 40, -40, 52, 52));
+            pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 150, 150);
+            pos_change_chk_man[man] = hidden(slot.Image("check", "icons/symbol/check", 54, -54, 56, 56));
         }
-        team_pos_set_pop_ok_btn = window.Button("ok", "ui/button_green/normal", team_pos_set_pop_ok_click, 0, -132, 230, 76, "confirm_string", 28, keys: Key.Enter).Object;
+        team_pos_set_pop_ok_btn = window.Button("ok", "ui/button_green/normal", team_pos_set_pop_ok_click, 0, -126, 230, 76, "confirm_string", 28, keys: Key.Enter).Object;
     }
 
     // ---- after a won battle

@@ -18,14 +18,14 @@ public sealed partial class ranking_dungeon_script
     void board_lay_out(Image window)
     {
         const float x = -170, width = 840, row = 62, tall = 92;
-        Image head = window.Image("days", "ui/panel/slot", x, 202, width, 72);
+        Image head = window.Image("days", "ui/panel/slot", x, 203, width, 76);
         Button days = head.Button("rank_view", "ui/button_blue/normal", rank_view_btn_click, -318, 0, 184, 62);
         day_yester_Image = days.Image("day_yester", "icons/day/1", -42, 2, 50, 50);
         day_now_Image = days.Image("day_now", "icons/day/1", 42, 2, 50, 50);
-        head.Image("score", "ui/panel/card", -94, 0, 248, 62);
-        my_score_text = head.Label("my_score_text", "", -94, 13, 234, 34, 26, color: night);
-        text_service.my_ranking_text = head.Label("my_ranking_text", "", -94, -15, 234, 26, 18, color: night);
-        ranking_info_text = head.Label("ranking_info_text", "", 176, 12, 276, 42, 18, color: quiet, wraps: true);
+        head.Image("score", "ui/panel/strip", -94, 0, 248, 60);
+        my_score_text = head.Label("my_score_text", "", -94, 13, 234, 34, 26);
+        text_service.my_ranking_text = head.Label("my_ranking_text", "", -94, -15, 234, 26, 18, color: quiet);
+        ranking_info_text = head.Label("ranking_info_text", "", 176, 11, 280, 40, 17, color: quiet, wraps: true);
         ranking_info_text_obj = ranking_info_text.Object;
         game.db_manager_db_script.ranking_left_time = head.Label("ranking_left_time", "", 176, -20, 276, 26, 18, color: cream);
         // Ten taps on it send a score again that the server has lost.
@@ -110,7 +110,7 @@ public sealed partial class ranking_dungeon_script
         Image window = cover.Panel("panel", 0, 0, 640, 470);
         award_panel = window;
         title_strip(window, "ranking_award_title");
-        award_cup_Image = window.Image("cup", "icons/menu/trophy", -78, 112, 130, 130);
+        award_cup_Image = window.Image("cup", "icons/menu/cup", -78, 112, 130, 130);
         award_cup_Image.KeepsShape = true;
         award_pop_my_rank_text = window.Label("award_pop_my_rank_text", "", 70, 112, 150, 120, 90, color: cream);
         award_item_text = gift("icons/currency/ticket_item", -180);

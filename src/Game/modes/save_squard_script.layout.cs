@@ -23,14 +23,14 @@ public sealed partial class save_squard_script
         place.Image("badge", "ui/panel/title", -540, 0, 62, 62);
         place.Label("num", num.ToString(), -540, 2, 50, 50, 32, color: cream);
 
-        save_squad_set_obj[num] = new(place, [new(-450, -24), new(-360, -24), new(-270, -24), new(-180, -24), new(-90, -24)], 0.46f, supply_x: -14, supply_y: 0, supply_step: 50);
+        save_squad_set_obj[num] = new(place, [new(-448, -26), new(-352, -26), new(-256, -26), new(-160, -26), new(-64, -26)], 0.5f, supply_x: 16, supply_y: 0, supply_step: 52);
         squad_save_ParticleSystem[num] = effect(place, "upgrade_blue", -270, 0);
         squad_save_btn[num] = button("save", "ui/button_green/normal", save_squad_ruok_pop_open, "savesquad_btn_save_text_1");
         squad_select_btn[num] = button("select", "ui/button_green/normal", squad_select_ok, "savesquad_btn_select_text_1");
 
         SceneObject button(string name, string picture, Action<int> click, string caption)
         {
-            Button button = place.Button(name, picture, null, 484, 0, 170, 70, caption, 26);
+            Button button = place.Button(name, picture, null, 492, 0, 164, 70, caption, 26);
             button.Bind(click, num);
             return button.Object;
         }

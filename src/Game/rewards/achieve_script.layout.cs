@@ -6,8 +6,8 @@ public sealed partial class achieve_script
     {
         (canvas_achieve, Image window) = screen(canvas, "main_archive", () => ui.canvas_close("achieve"));
         achieve_count_text = window.Label("count", "", -490, 272, 180, 40, 26, color: cream);
-        achieve_list = window.Scroll("list", 0, -26, 1180, 528, 1180, 108 * achieve_rewards.count / 2);
-        foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 584, 108)) achieve_row(i + 1, x, y);
+        achieve_list = sunk_list(window, 0, -28, 1184, 522, 104 * achieve_rewards.count / 2 + 4);
+        foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 580, 104)) achieve_row(i + 1, x, y);
         (achieve_up_chk_obj, achieve_down_chk_obj) = hints(achieve_list);
 
         day_layout(layer("day_achieve", layers.screen + 1));
@@ -16,7 +16,7 @@ public sealed partial class achieve_script
 
     void achieve_row(int number, float x, float y)
     {
-        Image row = achieve_list.Content.Image($"achieve_{number}", "ui/panel/slot", x, y, 572, 100);
+        Image row = achieve_list.Content.Image($"achieve_{number}", "ui/panel/glass", x, y, 574, 98);
         row.Image("icon", $"icons/achieve/{number}", -236, 0, 80, 80).KeepsShape = true;
         name_text_List[number] = row.Label("name", "", 18, 22, 400, 40, 24, Align.Left);
         info_text_List[number] = row.Label("info", "", 18, -18, 400, 50, 18, Align.Left, color: quiet, wraps: true);
@@ -31,7 +31,7 @@ public sealed partial class achieve_script
 
         SceneObject arrow(string way, float y)
         {
-            Image arrow = list.ParentElement!.Image($"{way}_chk", $"icons/symbol/{way}", list.PlaceX, list.PlaceY + y, 56, 56, color: color_yellow);
+            Image arrow = list.ParentElement!.Image($"{way}_chk", $"icons/symbol/{way}", 0, y, 56, 56, color: color_yellow);
             arrow.Object.Add<beat_script>();
             return hidden(arrow);
         }
@@ -42,9 +42,9 @@ public sealed partial class achieve_script
     void day_layout(Canvas canvas)
     {
         (day_achieve_canvas_obj, Image window) = screen(canvas, "day_achieve_title", day_achieve_close);
-        bonus_layout(window.Panel("connect", -410, -26, 340, 528, "ui/panel/card"));
+        bonus_layout(window.Panel("connect", -416, -28, 352, 522, "ui/panel/card"));
 
-        day_achieve_list = window.Scroll("list", 180, -26, 800, 528, 800, row_step * day_rows + 4);
+        day_achieve_list = sunk_list(window, 182, -28, 820, 522, row_step * day_rows + 4);
         Element rows = day_achieve_list.Content.Group("rows", 0, row_step * (day_rows + 1) / 2);
         achieve_day_ParticleSystem = rows.Group("glow").Object.Add(new Particles("reward_row"));
         for (int row = 1; row <= day_rows; row++) day_row(rows, row);
@@ -67,7 +67,7 @@ public sealed partial class achieve_script
 
     void day_row(Element rows, int number)
     {
-        Image row = rows.Image($"achieve_{number}", "ui/panel/slot", 0, -row_step * number, 780, row_step - 10);
+        Image row = rows.Image($"achieve_{number}", "ui/panel/glass", 0, -row_step * number, 792, row_step - 6);
         day_achieve_obj_list[number] = row;
         day_achieve_name_text_List[number] = row.Label("name", "", -92, 24, 520, 50, 24, Align.Left, wraps: true);
         day_achieve_info_text_List[number] = row.Label("info", "", -92, -24, 520, 40, 18, Align.Left, color: quiet);

@@ -9,6 +9,7 @@ public abstract class box_counter(shop_script shop)
     protected const int most_boxes = 10;
     const float centre_scale = 0.7f, centre_swell = 0.8f;
     const float start_y = 200;
+    public const float buttons_apart = 290;
 
     protected static readonly int[] counts = [1, 5, 10];
 
@@ -32,6 +33,11 @@ public abstract class box_counter(shop_script shop)
     public Label[] cost_text = [];
     public Image[] cost_icon = [];
     public Label count_text = null!, odds_text = null!;
+
+    /// <summary>Says over the pressed button that there is no room for so many.</summary>
+    public Image full_bubble = null!;
+    public Label full_text = null!;
+    Routine full_routine;
 
     /// <summary>Free tickets: on the popup and on the offer in the shop.</summary>
     public Element ticket_badge = null!;
@@ -101,7 +107,7 @@ public abstract class box_counter(shop_script shop)
 
     public void close()
     {
-        pop.Active = false;
+        pop.Active = full_bubble.Object.Active = false;
         game.iron_dna_top_show(true);
         btn_set();
     }
@@ -142,6 +148,8 @@ public abstract class box_counter(shop_script shop)
         if (free_slots < num)
         {
             shop.StartRoutine(count_warning_corou());
+            full_routine.Stop();
+            full_routine = full_bubble.Object.Parent!.StartRoutine(full_corou(choice));
             return;
         }
         if (!can_pay(choice))
@@ -241,6 +249,15 @@ public abstract class box_counter(shop_script shop)
             ticket_badge.Place = Ease.Toward(ticket_badge.Place, new Vector2(100, 280), 5 * Time.Delta);
             yield return Wait.NextFrame;
         }
+    }
+
+    IEnumerator<Wait> full_corou(int choice)
+    {
+        full_bubble.PlaceX = (choice - 1) * buttons_apart;
+        full_text.Text = count;
+        full_bubble.Object.Active = true;
+        yield return wait_1;
+        full_bubble.Object.Active = false;
     }
 
     /// <summary>There is no room for so many.</summary>

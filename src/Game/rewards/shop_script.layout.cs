@@ -88,7 +88,8 @@ public sealed partial class shop_script
     void counter_layout(Canvas canvas, box_counter counter, string name, string ticket_icon, Action<int> buy, Action<int> look)
     {
         (counter.pop, Image window) = screen(canvas, name, canvas_shop_close, room: "market");
-        counter.count_text = window.Label("count", "", -500, 266, 170, 40, 26, color: color_gray_9);
+        (_, counter.count_text) = room_count(window, counter is item_boxes ? "bag" : "drone", -512, -236);
+        counter.count_text.Color = color_gray_9;
         counter.odds_text = window.Label("odds", "", 0, 212, 1100, 36, 24);
 
         // Places on the stage are measured on a sheet of half the size.
@@ -110,7 +111,11 @@ public sealed partial class shop_script
         counter.get_btn_set = buttons.Object;
         counter.cost_text = new Label[3];
         counter.cost_icon = new Image[3];
-        foreach ((int i, float x, _) in Layout.Grid(3, 3, 290))
+        Image full = window.Image("full", "ui/panel/bubble", 0, -158, 190, 74);
+        counter.full_bubble = full;
+        full.Object.Active = false;
+        counter.full_text = full.Label("text", "", 0, 8, 160, 44, 30, color: color_red);
+        foreach ((int i, float x, _) in Layout.Grid(3, 3, box_counter.buttons_apart))
         {
             int num = i switch { 0 => 1, 1 => 5, _ => 10 };
             Button button = buttons.Button($"buy_{num}", "ui/button_green/normal", null, x, 0, 264, 84);
@@ -123,7 +128,9 @@ public sealed partial class shop_script
 
     static shop_box_script result_box(Element stage, int number, Action<int> look)
     {
+        const float apart = 0.92f;                           // so much smaller, the two rows of ten leave each other in sight
         Element place = stage.Group($"box_{number}", 0, 0, 66, 76);
+        place.Object.Scale = new(apart);
         var box = place.Object.Add<shop_box_script>();
         place.Object.Add<Button>().Bind(look, number);
         box.place = place;

@@ -81,7 +81,7 @@ public static partial class main_scene
         Element light = new SceneObject("light", body) { Position = new(0, 0, in_front) }.Add<Element>();
         stand.panel = choice_panel.put(light, 0, 64);
         stand.taken_ParticleSystem = particles(light.Object, "choice_bought", 0, 180);
-        Sprite tag = sprite(light.Object, "cost", "ui/panel/strip", 0, 22, 92, 44);
+        Sprite tag = sprite(light.Object, "cost", "ui/panel/slot", 0, 22, 92, 48);
         stand.cost_obj = tag.Object;
         sprite(tag.Object, "point", "icons/currency/point", -21, 0, 40, 40).Object.Order = 1;
         stand.cost_SpriteRenderer = sprite(tag.Object, "digit", "icons/digit/1", 20, 0);

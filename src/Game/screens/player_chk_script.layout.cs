@@ -45,12 +45,12 @@ public sealed partial class player_chk_script
 
     void joinable_layout(Canvas canvas)
     {
-        const float width = 268, height = 98;
-        (player_map_get_chk_pop_obj, Image window) = pop(canvas, "player_map_get_chk_pop", 1150, 640, "", new choice("close_string", "blue", player_map_get_chk_pop_close, Key.Escape));
-        window.Caption("map_hunter_possible_chk_text", 0, 272, 1000, 44, 26, color: cream);
-        foreach ((int i, float x, float y) in Layout.Grid(joinable_places, 4, width + 6, height + 6))
+        const float width = 268;
+        (player_map_get_chk_pop_obj, joinable_window) = pop(canvas, "player_map_get_chk_pop", 1150, 640, "", new choice("close_string", "blue", player_map_get_chk_pop_close, Key.Escape));
+        joinable_window.Caption("map_hunter_possible_chk_text", 0, -48, 1000, 44, 26, anchor: Anchor.Top, color: cream);
+        foreach ((int i, float x, float y) in Layout.Grid(joinable_places, joinable_columns, width + 6, joinable_step))
         {
-            Image row = window.Image($"hunter_{i + 1}", "ui/panel/slot", x, y + 36, width, height);
+            Image row = joinable_window.Image($"hunter_{i + 1}", "ui/panel/slot", x, y + 36 - joinable_window.Size.Y / 2, width, joinable_step - 6, Anchor.Top);
             Image face = row.Image("face", "icons/faces/01", -88, 0, 82, 82), supply = row.Image("supply", "empty", 100, -18, 48, 48);
             supply.KeepsShape = true;
             joinable_hunters[i] = new(row.Object, face, supply, row.Label("name", "", 36, 24, 160, 34, 21));

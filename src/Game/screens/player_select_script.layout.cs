@@ -30,7 +30,7 @@ public sealed partial class player_select_script
         player_team_skel_set_obj = hidden(team);
         for (int slot = squad_slots; slot >= 1; slot--)
         {
-            float x = -110 - 100 * slot;
+            float x = -42 - 104 * slot;              // between the edge of a narrow window and the roster
             Button place = team.Put<Element>($"slot_{slot}", x, ground + 70, 96, 190).Object.Add<Button>();
             place.Bind(player_select_click, slot.ToString());
             figures[slot] = new(team, $"man_{slot}", x, ground, 1.3f);
@@ -66,7 +66,7 @@ public sealed partial class player_select_script
             new("player_select_pop_close_btn_text", "blue", player_view_pop_close, Key.Escape), new("player_select_pop_select_btn_text", "green", player_in, Key.Enter));
         Button select = player_view_pop_in_btn = player_view_pop.buttons[1];
         player_view_pop_out_btn = player_view_pop.window.Button("out", "ui/button_red/normal", player_out, select.Place.X, select.Place.Y, select.Size.X, select.Size.Y,
-            "player_select_pop_out_btn_text", 27);
+            "player_select_pop_out_btn_text", 27, select.Anchor);
     }
 
     void how_get_layout(Canvas canvas)

@@ -42,6 +42,15 @@ public static class screen_pieces
         return (hidden(cover), window);
     }
 
+    /// <summary>A hidden window that a script lets rise into sight. Its cover reaches far above and below it.</summary>
+    public static (Element place, Image window) rising_pop(Canvas canvas, string name, float y, float width, float height)
+    {
+        Element place = canvas.Group(name, 0, y);
+        hidden(place);
+        place.Cover("cover", palette.shade).Size = new(View.Size.X * 2, View.Height * 5);
+        return (place, place.Panel("window", 0, 0, width, height));
+    }
+
     /// <summary>Ways back stand on the left, whatever their order: what is there to be pressed is always found on the right.</summary>
     public static Button[] footer(Element window, params choice[] choices)
     {
@@ -53,14 +62,14 @@ public static class screen_pieces
         {
             int i = places[place];
             choice choice = choices[i];
-            buttons[i] = window.Button(choice.caption, $"ui/button_{choice.look}/normal", choice.click, x, 78 - window.Size.Y / 2, width, 72, choice.caption, 27, keys: choice.keys);
+            buttons[i] = window.Button(choice.caption, $"ui/button_{choice.look}/normal", choice.click, x, 78, width, 72, choice.caption, 27, Anchor.Bottom, choice.keys);
         }
         return buttons;
     }
 
     public static void title_strip(Element window, string title)
     {
-        Image strip = window.Image("title", "ui/panel/title", 0, window.Size.Y / 2 - 6, Math.Min(window.Size.X - 80, 420), 62);
+        Image strip = window.Image("title", "ui/panel/title", 0, -6, Math.Min(window.Size.X - 80, 420), 62, Anchor.Top);
         // What breaks on a small button stands in one line here; only Japanese captions do, and they need no blank.
         strip.Label(title, "", 0, 3, strip.Size.X - 40, 42, 30).Say(() => Captions.Find(title).Replace("\n", ""));
     }
@@ -80,7 +89,7 @@ public static class screen_pieces
     public static Button cross(Image part, Action close)
     {
         const float size = 44, inset = 30;
-        return part.Button("close", "icons/symbol/close", close, part.Size.X / 2 - inset, part.Size.Y / 2 - inset, size, size);
+        return part.Button("close", "icons/symbol/close", close, -inset, -inset, size, size, anchor: Anchor.TopRight);
     }
 
     /// <summary>The question or explanation in the middle of a popup.</summary>
@@ -106,6 +115,22 @@ public static class screen_pieces
         Label amount = back.Label("text", "0", 16, 1, 112, 36, 24, Align.Right);
         amount.Rolls = true;
         return (back.Object, amount);
+    }
+
+    /// <summary>A list sunk into its window: what is scrolled past its edge vanishes there, and not at the window's frame.</summary>
+    public static ScrollView sunk_list(Element window, float x, float y, float width, float height, float content_height)
+    {
+        const float edge = 8;
+        Image back = window.Image("back", "ui/panel/slot", x, y, width, height);
+        return back.Scroll("list", 0, 0, width - 2 * edge, height - 2 * edge, width - 2 * edge, content_height);
+    }
+
+    /// <summary>How many things there are of how many that have room: up to "120/120".</summary>
+    public static (Image place, Label text) room_count(Element parent, string icon, float x, float y)
+    {
+        Image back = parent.Image("count", "ui/panel/strip", x, y, 156, 44);
+        back.Image("icon", $"icons/menu/{icon}", -54, 0, 36, 36).KeepsShape = true;
+        return (back, back.Label("text", "", 18, 0, 100, 36, 23));
     }
 
     /// <summary>A place for a hunter on a screen, its feet at the given spot; <see cref="hunter_view.dress"/> says who it is.</summary>

@@ -8,7 +8,7 @@ public sealed partial class ui_script
 
     /// <summary>Where somebody can stand, from the back to the front, in the camp's own units. The buttons leave them room in a narrow window too.</summary>
     static readonly Vector2[] camp_places =
-        [new(-1.72f, -0.17f), new(-1.12f, -0.2f), new(-0.68f, -0.18f), new(1.42f, -0.18f), new(-1.2f, -0.42f), new(-0.85f, -0.6f), new(0.3f, -0.44f), new(1.4f, -0.6f), new(-0.4f, -0.64f), new(0.62f, -0.64f)];
+        [new(-1.36f, -0.12f), new(-0.94f, -0.16f), new(-0.48f, -0.14f), new(1.36f, -0.14f), new(-0.8f, -0.38f), new(0.4f, -0.36f), new(-0.66f, -0.62f), new(-0.12f, -0.64f), new(0.42f, -0.64f), new(1, -0.62f)];
 
     void camp_layout()
     {
@@ -22,7 +22,7 @@ public sealed partial class ui_script
 
         var men = new SceneObject("men", bg_home_set) { Scale = new(camp_unit) };
         for (int i = 0; i < home_men; i++) home_man[i] = camper($"man_{i + 1}", camp_places[i]);
-        home_robot = camper("robot", new(1.65f, -0.4f));
+        home_robot = camper("robot", new(1.32f, -0.42f));
 
         Skeleton camper(string name, Vector2 at)
         {
@@ -110,10 +110,8 @@ public sealed partial class ui_script
         (no_info_pop, Image info) = pop(pops, "no_info_pop", 660, 320, "", new choice("no_info_pop_btn_close_text", "blue", no_info_pop_close, Key.Escape, Key.Enter));
         no_info_pop_text = info.Label("text", "", 0, 36, 590, 170, 26, wraps: true);
 
-        Element gift = pops.Group("tuto_end_bonus_pop", 0, gift_rest);
-        tuto_end_bonus_pop = hidden(gift);
-        gift.Cover("cover", Color.Clear).Size = new(View.Size.X * 2, View.Height * 3);
-        Image window = gift.Panel("window", 0, 0, 640, 400);
+        (Element gift, Image window) = rising_pop(pops, "tuto_end_bonus_pop", gift_rest, 640, 400);
+        tuto_end_bonus_pop = gift.Object;
         title_strip(window, "tuto_end_title");
         weapon("man_pistol", -95);
         weapon("girl_uzi", 95);
