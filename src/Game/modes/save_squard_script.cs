@@ -12,7 +12,7 @@ public sealed partial class save_squard_script : screen_script
     // set by the layout
     public SceneObject save_squad_pop_obj = null!, save_squad_ruok_pop = null!;
     public readonly squad_panel[] save_squad_set_obj = new squad_panel[squad_slots + 1];
-    public readonly SceneObject[] squad_save_btn = new SceneObject[squad_slots + 1], squad_select_btn = new SceneObject[squad_slots + 1];
+    public readonly SceneObject[] squad_save_btn = new SceneObject[squad_slots + 1], squad_select_btn = new SceneObject[squad_slots + 1], squad_look_btn = new SceneObject[squad_slots + 1];
     public readonly Particles[] squad_save_ParticleSystem = new Particles[squad_slots + 1];
 
     /// <summary>The run's squad and supplies as they stood when the popup opened: looking at a saved squad puts it in their place.</summary>
@@ -74,10 +74,15 @@ public sealed partial class save_squard_script : screen_script
         game_state = states.save_squad_pop;
     }
 
-    /// <summary>A mode takes any squad that there is.</summary>
+    /// <summary>A mode takes any squad that there is; at the camp they can be looked at.</summary>
     void select_btn_set()
     {
-        for (int num = 1; num <= squad_slots; num++) squad_select_btn[num].Active = open_mode != null && saved(num).hunters[0] != "";
+        for (int num = 1; num <= squad_slots; num++)
+        {
+            bool is_saved = saved(num).hunters[0] != "";
+            squad_select_btn[num].Active = open_mode != null && is_saved;
+            squad_look_btn[num].Active = open_mode == null && !is_map_open && is_saved;
+        }
     }
 
     /// <summary>Back to the screen below, with the run's own squad if there is a run.</summary>

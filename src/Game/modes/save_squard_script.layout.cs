@@ -28,9 +28,11 @@ public sealed partial class save_squard_script
         squad_save_btn[num] = button("save", "ui/button_green/normal", save_squad_ruok_pop_open, "savesquad_btn_save_text_1");
         squad_select_btn[num] = button("select", "ui/button_green/normal", squad_select_ok, "savesquad_btn_select_text_1");
 
+        squad_look_btn[num] = button("look", "ui/button_blue/normal", squad_view_btn_click, "map_select_pop_team_chk_btn_text");
+
         SceneObject button(string name, string picture, Action<int> click, string caption)
         {
-            Button button = place.Button(name, picture, null, 492, 0, 164, 70, caption, 26);
+            Button button = place.Button(name, picture, null, 492, 0, 164, 70, caption, 25);
             button.Bind(click, num);
             return button.Object;
         }

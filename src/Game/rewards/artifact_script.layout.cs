@@ -2,6 +2,7 @@ namespace Game;
 
 public sealed partial class artifact_script
 {
+    const string silhouette = "~rim";
     static readonly Color unknown = Color.Hex("#565a94");
 
     public override void lay_out(Canvas canvas)
@@ -20,7 +21,7 @@ public sealed partial class artifact_script
     void artifact_icon(Image window, int number, float x, float y)
     {
         Image place = window.Image($"place_{number}", "ui/panel/slot", x, y, 114, 114);
-        place.Image("shade", $"icons/artifact/{number}~rim", 0, 4, 78, 78, color: unknown).KeepsShape = true;
+        place.Image("shade", $"icons/artifact/{number}{silhouette}", 0, 4, 78, 78, color: unknown).KeepsShape = true;
 
         Button icon = place.Button($"artifact_{number}", "ui/panel/glass", null, 0, 0, 114, 114);
         icon.Bind(artifact_click, number);
