@@ -74,7 +74,7 @@ public sealed partial class run_player
             cells++;
         }
         Input.Release(Key.D);
-        if (ui.hunter_call_pop.Active) tap("hunter_call_pop_btn_text");
+        if (ui.hunter_call_pop.Active) tap("hunter_call_pop/window/come");
         else if (ui.box_open_pop.Active) pay();
         else if (map.map_select_pop.Active)
         {

@@ -45,7 +45,7 @@ static class screen_views
         switch (options.text("which"))
         {
             case "locked": ui.no_info_pop_open("save_squad"); break;
-            case "gift": ui.StartRoutine(ui.tuto_bonus_open_corou()); break;
+            case "gift": ui.first_gift_tell(); break;
             case "hint": ui.tuto_end_bonus_pop_close(); break;
             case "zones":
                 ui.canvas_open("zone_select");

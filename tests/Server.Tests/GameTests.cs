@@ -58,14 +58,25 @@ public sealed class GameTests : IAsyncLifetime
         Assert.True(condition());
     }
 
+    /// <summary>The bonuses of the day come first.</summary>
+    static void UntilTold(Func<bool> condition) => Until(() =>
+    {
+        link.day_bonus_pop_close();
+        link.day_welcome_close();
+        return condition();
+    });
+
     [Fact]
     public void A_new_day_brings_one_login_bonus_and_one_welcome_step()
     {
         Assert.Equal(("11 hour 29 min", "Sun", 1), (db_script.time_left_final, link.daily_string, link.day_bonus_get_number));
-        Assert.True(link.day_bonus_pop.Active && link.day_welcome_pop.Active);
+        Until(() => link.day_bonus_pop.Active);
         link.day_get_click(3);
         link.day_get_click(1);
         link.day_get_click(1);
+        Assert.False(link.day_welcome_pop.Active);           // one after the other
+        link.day_bonus_pop_close();
+        Until(() => link.day_welcome_pop.Active);
         Assert.Equal((1, 0), (game_manager.free_item_ticket, game_manager.free_drone_ticket));
         link.day_welcome_click(2);
         link.day_welcome_click(1);
@@ -311,7 +322,7 @@ public sealed class GameTests : IAsyncLifetime
         Settings.Set("PLAYER_NAME", "Bears");
         await new Player(server.Address, 2).TakeName("Bears");
         Begin();
-        Until(() => link.name_taken_pop.Active);
+        UntilTold(() => link.name_taken_pop.Active);
         options.nickname_btn_click();
         Until(() => Scenes.Current == "title");
         Assert.Equal("", Settings.GetString("PLAYER_NAME"));
@@ -325,7 +336,7 @@ public sealed class GameTests : IAsyncLifetime
         for (int start = 1; start <= 2; start++)
         {
             Begin();
-            Until(() => game.event_pop.Object.Active && game.event_get_btn.Active);
+            UntilTold(() => game.event_pop.Object.Active && game.event_get_btn.Active);
         }
         game.event_pop_click();
         Assert.Equal(300, game.gem_total);
@@ -342,7 +353,7 @@ public sealed class GameTests : IAsyncLifetime
         await using (var database = new Database(folder))
             await new Offers(database).AddRestore(Settings.GetString("PLAYER_CODE"), ["gem=300", "iron=500,20", "man=girl_sniper,nobody", "item=1N_pack_a_1_x,,x", "memo=Have fun!"]);
         link.db_first_chk();
-        Until(() => link.restore_memo_pop.Active);
+        UntilTold(() => link.restore_memo_pop.Active);
         Assert.Equal((300, 500, 20), (game.gem_total, game.iron_total, game.stone_total));
         Assert.EndsWith(",girl_sniper", Settings.GetString("HUNTER_GET_STRING"));
         Assert.Equal("1N_pack_a_1_x", Settings.GetString("INVEN_STRING"));

@@ -75,6 +75,9 @@ public sealed class Button : Element
         clickedText = null;
     }
 
+    /// <summary>A tap on its middle would reach it: it is shown, and nothing covers it.</summary>
+    public bool IsInFront => Object.ActiveInHierarchy && UiEvents.Find(Middle) == this;
+
     /// <summary>Does what a tap does.</summary>
     public void Click()
     {

@@ -17,6 +17,7 @@ public static class Focus
 
     static readonly List<Button> reachable = [];
     static Button? first;                                    // where the frame will appear; none: near the pointer
+    static Button? next;                                     // what the player most likely wants
     static Image? frame;
     static Vector2 held, place, stickWay;
     static float untilRepeat;
@@ -29,11 +30,12 @@ public static class Focus
     /// <summary>The framed button; null while the player uses the mouse.</summary>
     public static Button? Current { get; private set; }
 
-    /// <summary>Takes the frame to what comes next. While the player uses the mouse, the next arrow begins there.</summary>
-    public static void LeadTo(Button next)
+    /// <summary>Takes the frame to what comes next. While the player uses the mouse, the next arrow begins there, and Enter taps it.</summary>
+    public static void LeadTo(Button button)
     {
-        if (Current != null) Current = next;
-        else first = next;
+        next = button;
+        if (Current != null) Current = button;
+        else first = button;
     }
 
     internal static void BeginAt(Button? button) => Current = button;
@@ -45,7 +47,7 @@ public static class Focus
 
     internal static void Clear()
     {
-        Current = first = null;
+        Current = first = next = null;
         frame = null;
         held = place = stickWay = default;
         givenWay = -1;
@@ -75,9 +77,23 @@ public static class Focus
     {
         if (Current is not { } button || !(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) return false;
 
+        Tap(button);
+        return true;
+    }
+
+    /// <summary>True when there was something that comes next, and it could be tapped.</summary>
+    internal static bool TapNext()
+    {
+        if (next is not { } button || !IsReachable(button)) return false;
+
+        Tap(button);
+        return true;
+    }
+
+    static void Tap(Button button)
+    {
         button.OnPress(button.Middle);
         button.OnRelease(tapped: true);
-        return true;
     }
 
     // ---- where to
@@ -102,19 +118,27 @@ public static class Focus
         return true;
     }
 
+    /// <summary>Where the screen leads to, as long as no frame is shown.</summary>
+    static Button? Begin => Current == null && first != null && IsReachable(first) ? first : null;
+
     static void Move(Vector2 way)
     {
-        Button? begin = first != null && IsReachable(first) ? first : null;
-        if ((Current == null ? begin ?? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } next) return;
+        if ((Current == null ? Begin ?? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } found) return;
 
         first = null;
-        Current = next;
-        for (SceneObject? above = next.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(next);
+        Current = found;
+        for (SceneObject? above = found.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(found);
     }
 
     /// <summary>On or back in reading order, past maps and all entries of a list but the first.</summary>
     static void Step(int way)
     {
+        if (Begin is { } begin)
+        {
+            Current = begin;
+            return;
+        }
+
         FindReachable();
         List<Button> stops = [];
         ScrollView? list = null;

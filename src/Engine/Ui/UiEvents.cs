@@ -125,7 +125,7 @@ static class UiEvents
 
     // ---- keys
 
-    static void FollowKeys(Vector2 _) => Focus.Advance(arrowTaken: Input.AnyPressed && !Focus.Tap() && PressKeys());
+    static void FollowKeys(Vector2 _) => Focus.Advance(arrowTaken: Input.AnyPressed && !Focus.Tap() && (PressKeys() || WasPressed(Key.Enter) && Focus.TapNext()));
 
     /// <summary>True when a button listens to a key that was pressed.</summary>
     static bool PressKeys() => PressKeys(last: false) || PressKeys(last: true);
@@ -148,11 +148,12 @@ static class UiEvents
         for (int i = place.Children.Count - 1; i >= 0; i--)
             if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindByKey(place.Children[i], last) is { } found) return found;
         return place.Get<Button>() is { Enabled: true, Interactable: true, Keys.Length: > 0 } button && button.KeysLast == last
-            && Array.Exists(button.Keys, WasPressed) && Find(button.Middle) == button ? button : null;
+            && Array.Exists(button.Keys, WasPressed) && button.IsInFront ? button : null;
     }
 
-    /// <summary>The pad's B goes back wherever it is not needed for the fight.</summary>
-    static bool WasPressed(Key key) => Input.WasPressed(key) || key == Key.Escape && !Focus.GaveWay && Input.WasPressed(Key.Back);
+    /// <summary>The pad's A does what Enter does, and B goes back wherever it is not needed for the fight.</summary>
+    static bool WasPressed(Key key) => Input.WasPressed(key)
+        || key == Key.Enter && Input.UsesPad && Input.WasPressed(Key.Space) || key == Key.Escape && !Focus.GaveWay && Input.WasPressed(Key.Back);
 
     // ---- search
 

@@ -121,6 +121,7 @@ public sealed partial class bg_manager
         hunter_call_SpriteRenderer.Picture = pictures.small_face_sprite_script.sprite_img[face];
         ui.man_face_arrow_right_Image.Picture = pictures.map_friend_sprite_script.sprite_img[face];
         ui.hunter_call_pop_face_Image.Picture = pictures.inven_face_sprite_script.sprite_img[face];
+        ui.hunter_call_pop_name_Text.Say(() => words.hunter(face));
         StartRoutine(hunter_call_obj_ani_corou());
     }
 

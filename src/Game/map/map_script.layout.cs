@@ -178,7 +178,8 @@ public sealed partial class map_script
     void buttons_layout(Canvas canvas)
     {
         const float step = 84;
-        canvas.Button("close", "ui/button_blue/square", leave_click, 46, -42, 56, 56, anchor: Anchor.TopLeft, keys: Key.Escape).Image("icon", "icons/symbol/back", 0, 0, 36, 36);
+        ui.map_back = canvas.Button("close", "ui/button_blue/square", leave_click, 46, -42, 56, 56, anchor: Anchor.TopLeft, keys: Key.Escape);
+        ui.map_back.Image("icon", "icons/symbol/back", 0, 0, 36, 36);
         map_player_chk_obj = left(0, "map_team_text", "team", "player_chk");
         left(1, "map_inven_text", "bag", "inven");
         map_drone_obj = left(2, "map_drone_text", "drone", "drone");

@@ -33,7 +33,12 @@ public sealed partial class map_script
         map_cell goal = car + map_cell.parse(map_string);
         string kind = map_select_string = map_token.kind(board![goal]);
 
-        if (map_token.is_gift(kind)) gift_open(goal, kind);
+        if (map_token.is_gift(kind)) kind = map_select_string = gift_take(goal, kind);
+        if (map_token.is_gift(kind))
+        {
+            map_select_close();
+            StartRoutine(car_move_corou(kind));
+        }
         else if (kind == map_token.cleared) drive_in(clear_zone);
         else if (map_token.is_instant(kind)) drive_in(kind);
         else if (map_token.is_grant(kind))
@@ -56,22 +61,21 @@ public sealed partial class map_script
         StartRoutine(car_move_corou(what));
     }
 
-    /// <summary>The hunter is won for good. With room in the squad it waits to be taken along at once.</summary>
-    void gift_open(map_cell goal, string kind)
+    /// <summary>The hunter is won for good. With room in the squad it waits in the cell to be fetched at once.</summary>
+    /// <returns>What the cell holds now.</returns>
+    string gift_take(map_cell goal, string kind)
     {
-        map_select_close();
+        bool has_room = game.man_5_string == "";
         achieve_script achievements = game.achieve_manager_achieve_script;
+        if (has_room) achievements.to_fetch = kind;
         if (tutorial_script.tutorial_bool) achievements.achieve_pop_start(kind);
         else achievements.achieve_active(kind);
+        if (!has_room) return kind;
 
-        if (game.man_5_string != "")
-        {
-            StartRoutine(car_move_corou(kind));
-            return;
-        }
-        map_select_string = kind.Replace("friend_", "hunter_");
-        token_set(goal, map_token.seen(map_select_string));
+        string hunter = kind.Replace("friend_", "hunter_");
+        token_set(goal, map_token.seen(hunter));
         map_store();
+        return hunter;
     }
 
     /// <summary>Texts and picture of a battle cell, or the face of who can be met there.</summary>

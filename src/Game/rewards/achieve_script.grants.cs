@@ -100,24 +100,38 @@ public sealed partial class achieve_script
 
     // ---- the popup
 
-    readonly Queue<string> to_announce = [];
+    const float out_of_the_car = 1;
+
+    /// <summary>The hunter who waits in a cell of the map, as "friend_" and its kind: announced when it is there.</summary>
+    public string to_fetch = "";
+
+    readonly List<string> to_announce = [];
     Routine announcing;
+
+    bool is_away(string what) => what == to_fetch && game_state != states.home
+        && (game_state == states.battle && !ui_script.battle_clear_bool || !game.man_string.Any(man => man.StartsWith(what["friend_".Length..], StringComparison.Ordinal)));
 
     /// <summary>A hunter joins at once; the popup waits until those before it have been closed.</summary>
     /// <param name="what">"achieve_" and a number, "friend_" and a hunter's kind, or "artifact_" and a number.</param>
     public void achieve_pop_start(string what)
     {
         if (achieve_rewards.is_hunter(what)) friend_join(what["friend_".Length..]);
-        to_announce.Enqueue(what);
+        to_announce.Add(what);
         if (!announcing.Running) announcing = StartRoutine(announce_corou());
     }
 
     IEnumerator<Wait> announce_corou()
     {
-        while (to_announce.TryDequeue(out string? what))
+        while (to_announce.Count > 0)
         {
+            if (to_announce.Find(what => !is_away(what)) is not { } what)
+            {
+                yield return Wait.NextFrame;
+                continue;
+            }
+            to_announce.Remove(what);
             view_set(what);
-            yield return StartRoutine(achieve_pop_ani_corou(achieve_achieve_obj.Active ? 0.5f : 0));
+            yield return StartRoutine(achieve_pop_ani_corou(achieve_achieve_obj.Active ? 0.5f : what == to_fetch ? out_of_the_car : 0));
             while (pop_achieve.Active) yield return Wait.NextFrame;
         }
     }
@@ -153,8 +167,8 @@ public sealed partial class achieve_script
     {
         yield return Wait.Seconds(delay_time);
 
-        // A fade would stand still with the game, and hide the popup for good.
-        while (game.all_black_obj.Active) yield return Wait.NextFrame;
+        // A fade would stand still with the game, and hide the popup for good. Whoever speaks is not interrupted.
+        while (game.all_black_obj.Active || game_state == states.tuto) yield return Wait.NextFrame;
 
         pop_achieve.Active = true;
         Time.Scale = 0;

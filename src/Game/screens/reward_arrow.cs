@@ -6,6 +6,7 @@ public sealed class reward_arrow : SceneScript
     const float edge = 78, sway = 8, sways_a_second = 1.2f;
 
     readonly SceneObject[] mark = new SceneObject[2];        // left, right
+    readonly Image[] box = new Image[2];
 
     public void lay_out(Canvas canvas)
     {
@@ -13,7 +14,8 @@ public sealed class reward_arrow : SceneScript
         {
             int way = side == 0 ? -1 : 1;
             Image back = canvas.Image(side == 0 ? "reward_left" : "reward_right", "ui/panel/glass", -way * edge, -20, 96, 84, side == 0 ? Anchor.Left : Anchor.Right);
-            back.Image("box", "icons/map/box", -8 * way, 0, 64, 64).KeepsShape = true;
+            box[side] = back.Image("box", "icons/map/box", -8 * way, 0, 64, 64);
+            box[side].KeepsShape = true;
             back.Image("arrow", side == 0 ? "icons/symbol/left" : "icons/symbol/right", 42 * way, 0, 44, 44);
             mark[side] = hidden(back);
         }
@@ -21,8 +23,12 @@ public sealed class reward_arrow : SceneScript
 
     public override void Frame()
     {
-        float place = ui_script.battle_clear_bool && game_state == states.battle && waiting() is { } reward
-            ? control.battle_camera.ToViewport(reward.WorldPosition).X : 0.5f;
+        float place = 0.5f;
+        if (ui_script.battle_clear_bool && game_state == states.battle && waiting() is { } reward)
+        {
+            place = control.battle_camera.ToViewport(reward.place.WorldPosition).X;
+            foreach (Image look in box) look.Picture = reward.look;
+        }
         mark[0].Active = place < 0;
         mark[1].Active = place > 1;
         float size = 1 + sway / 100 * MathF.Sin(2 * MathF.PI * sways_a_second * Time.Now);
@@ -30,11 +36,12 @@ public sealed class reward_arrow : SceneScript
     }
 
     /// <summary>The box of the battle, or else the row of choices as long as one of them can be taken.</summary>
-    static SceneObject? waiting()
+    static (SceneObject place, Picture? look)? waiting()
     {
-        if (ui.box_obj is { Object.Active: true, BoxCollider2D.Enabled: true } box) return box.Object;
+        if (ui.box_obj is { Object.Active: true, BoxCollider2D.Enabled: true } box) return (box.Object, box.SpriteRenderer.Picture);
 
         box_select_manager choices = game.box_select_manager_script;
-        return choices.box_obj.Active && choices.stands[1..].Any(static stand => stand.Object.Active && stand.BoxCollider2D.Enabled) ? choices.box_obj : null;
+        choice_stand? open = Array.Find(choices.stands, static stand => stand is { Object.Active: true, BoxCollider2D.Enabled: true });
+        return choices.box_obj.Active && open != null ? (choices.box_obj, open.box_SpriteRenderer.Picture) : null;
     }
 }

@@ -67,11 +67,13 @@ public static class screen_pieces
         return buttons;
     }
 
-    public static void title_strip(Element window, string title)
+    public static Label title_strip(Element window, string title)
     {
         Image strip = window.Image("title", "ui/panel/title", 0, -6, Math.Min(window.Size.X - 80, 420), 62, Anchor.Top);
         // What breaks on a small button stands in one line here; only Japanese captions do, and they need no blank.
-        strip.Label(title, "", 0, 3, strip.Size.X - 40, 42, 30).Say(() => Captions.Find(title).Replace("\n", ""));
+        Label text = strip.Label(title, "", 0, 3, strip.Size.X - 40, 42, 30);
+        text.Say(() => Captions.Find(title).Replace("\n", ""));
+        return text;
     }
 
     /// <summary>What a button with an icon is called. A second line reaches up over the icon.</summary>
@@ -188,10 +190,10 @@ public static class screen_pieces
         return hidden(wheel);
     }
 
-    /// <summary>The key that does what a tap does, and its cap below the button.</summary>
-    public static void key_cap(Button button, Key key, string text)
+    /// <summary>The keys that do what a tap does, with the cap of the first below the button.</summary>
+    public static void key_cap(Button button, string text, params Key[] keys)
     {
-        button.Keys = [key];
+        button.Keys = keys;
         Image cap = button.Image("key", "ui/panel/glass", 0, -button.Size.Y / 2, 20 + 11 * text.Length, 28);
         cap.Label("text", text, 0, 1, cap.Size.X, 26, 17, color: palette.quiet);
     }

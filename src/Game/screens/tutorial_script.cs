@@ -259,7 +259,7 @@ public sealed partial class tutorial_script : screen_script
         Settings.Set("TUTORIAL_CHK_INT", 2);
         ui_script.first_gift_promise();
         Settings.Flush();
-        ui.StartRoutine(ui.tuto_bonus_open_corou());
+        ui.first_gift_tell();
     }
 
     /// <summary>The player has read everything and may go on.</summary>

@@ -61,8 +61,7 @@ public sealed partial class ui_script
         clear_box_int = reward_grade();
         if (stage.Contains("hunter"))
         {
-            bg_manager place = game.bg_obj_bg_manager;
-            if (place.hunter_call_obj.Active && place.hunter_call_BoxCollider2D.Enabled && game_state == states.battle) hunter_call_pop_open();
+            if (hunter_waits) StartRoutine(hunter_call_corou());
             else choice_boxes_show();
         }
         else if (clear_box_int == 0 && cell_kind.find(stage) is { use: cell_use.fight } kind && !kind.has(cell_trait.by_hand)) choice_boxes_show();
@@ -77,6 +76,18 @@ public sealed partial class ui_script
 
     /// <summary>A battle is on, or its squad is just arriving.</summary>
     static bool is_fighting => game_state is states.battle or states.car_start or states.walk_start;
+
+    static bool hunter_waits => game.bg_obj_bg_manager is { hunter_call_obj.Active: true, hunter_call_BoxCollider2D.Enabled: true } && game_state == states.battle;
+
+    /// <summary>Whoever stands on the stage speaks after the victory, unless the leader has been there first.</summary>
+    IEnumerator<Wait> hunter_call_corou()
+    {
+        yield return StartRoutine(win_show.win_show_singleton.end_corou());
+        if (!battle_clear_bool || !is_fighting) yield break;
+
+        if (hunter_waits) hunter_call_pop_open();
+        else choice_boxes_show();
+    }
 
     static int reward_grade()
     {
@@ -106,10 +117,12 @@ public sealed partial class ui_script
         map.clear_move_btn_set();
     }
 
+    /// <summary>It would cover the boxes: it comes when the choice is made, or the leader walks away from them.</summary>
     public IEnumerator<Wait> clear_btn_show_delay()
     {
-        yield return wait_05;
-        clear_btn_show();
+        do yield return wait_05;
+        while (game_state == states.map_supply || game.box_select_manager_script.is_choosing);
+        if (battle_clear_bool && game_state == states.battle) clear_btn_show();
     }
 
     // ---- back to the map

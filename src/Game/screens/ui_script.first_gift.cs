@@ -16,15 +16,21 @@ public sealed partial class ui_script
 
     public void first_gift_chk()
     {
-        if (Settings.GetInt(waiting_gift) == 1) StartRoutine(tuto_bonus_open_corou());
+        if (Settings.GetInt(waiting_gift) == 1) first_gift_tell();
+    }
+
+    public void first_gift_tell() => StartRoutine(first_gift_tell_corou());
+
+    /// <summary>It ends with a hint at the camp's own bag.</summary>
+    IEnumerator<Wait> first_gift_tell_corou()
+    {
+        while (!camp_start.IsInFront) yield return Wait.NextFrame;
+        tell(tuto_end_bonus_pop, () => StartRoutine(tuto_bonus_open_corou()));
     }
 
     /// <summary>The popup rises while the game stands still.</summary>
-    public IEnumerator<Wait> tuto_bonus_open_corou()
+    IEnumerator<Wait> tuto_bonus_open_corou()
     {
-        yield return wait_1;
-
-        while (game.all_black_obj.Active || map_load_pop.Active || !canvas_home_ui.Active) yield return Wait.NextFrame;        // a cover would stand still with the game
         Time.Scale = 0;
         tuto_end_bonus_pop.Active = true;
         Element pop = tuto_end_bonus_pop.Get<Element>()!;

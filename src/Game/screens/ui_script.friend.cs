@@ -11,8 +11,9 @@ public sealed partial class ui_script
     // set by the layout
     public SceneObject hunter_call_pop = null!, friend_come_left_obj = null!;
     public Image hunter_call_pop_face_Image = null!, friend_come_left_Image = null!;
-    public Label friend_come_left_Text = null!;
+    public Label friend_come_left_Text = null!, hunter_call_pop_name_Text = null!, hunter_call_pop_points_Text = null!;
 
+    int hunter_call_points;                                  // what the player gets instead of the hunter
     float friend_come_left_obj_first_pos_x;
     Routine arrival, bubble;
 
@@ -22,6 +23,8 @@ public sealed partial class ui_script
     {
         sounds.score_up_play();
         game.bg_obj_bg_manager.hunter_call_obj.Active = false;
+        hunter_call_points = 2 + Rng.Range(0, 2) + Rng.Range(0, 2);
+        hunter_call_pop_points_Text.Text = $"+{hunter_call_points}";
         hunter_call_pop.Active = true;
         canvas_control_ui.Active = false;
     }
@@ -43,7 +46,7 @@ public sealed partial class ui_script
         }
         hunter_call_pop_hide();
         SceneObject leader = game.man_1_obj;
-        for (int points = 2 + (Rng.Range(0, 2) == 0 ? 1 : 0) + (Rng.Range(0, 2) == 0 ? 1 : 0); points > 0; points--)
+        for (int points = hunter_call_points; points > 0; points--)
             items.item_drop("power_up", leader.X, leader.Y, leader.Z);
         choice_boxes_show();
     }

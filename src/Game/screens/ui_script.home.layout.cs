@@ -57,7 +57,9 @@ public sealed partial class ui_script
         Button welcome = side_button("main_day_welcome", "gift", -274, server.day_welcome_pop_icon_click, Anchor.TopRight);
         server.day_welcome_home_btn = hidden(welcome);
         server.day_welcome_new = new_mark(welcome);
-        plate.Object.Add<Button>().Bind(server.restore_home_btn_click);
+        Button ask_again = plate.Object.Add<Button>();
+        ask_again.Bind(server.restore_home_btn_click);
+        ask_again.TakesFocus = false;
 
         menu("main_inven", "menu/bag", "inven");
         menu("main_storage", "menu/storage", "storage");
@@ -78,6 +80,7 @@ public sealed partial class ui_script
         zone_open_obj = hidden(news);
         zone_open_Image = news.Image("zone", "stages/zone/1", -80, 0, 104, 65);
         zone_open_text = news.Label("text", "", 56, 0, 160, 70, 23, color: cream, wraps: true);
+        camp_start = start;
         home.Object.Add<screen_x_chk_main_ui>();
 
         inven_tab_highlight = hidden(new SceneObject("highlight", ui_RectTransform[1].Object));

@@ -22,9 +22,10 @@ public sealed partial class ui_script
         pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
         pause.Keys = [Key.Escape];
 
-        battle_select_btn_set = hidden(canvas.Group("select", -190, 178, 190, 190, Anchor.BottomRight));
+        // Before the way on: its key is for the chest at which the leader stands.
+        battle_select_btn_set = hidden(canvas.Object.Canvas("open", layers.battle_won + 1).Group("select", -190, 178, 190, 190, Anchor.BottomRight));
         Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_green/normal", box_open, 0, 0, 170, 96, "shop_box_1_btn_text", 32);
-        key_cap(open, Key.E, "E");
+        key_cap(open, "E", Key.E, Key.Enter);
 
         Canvas pops = layer("battle_pops", layers.battle_pop);
         clear_layout(layer("battle_clear", layers.battle_won));              // the bag opens over it
@@ -141,7 +142,7 @@ public sealed partial class ui_script
         Element clear = pops.Group("battle_clear_pop");
         canvas_battle_clear_pop = hidden(clear);
         Button home = clear.Button("home", "ui/button_green/normal", canvas_battle_clear_click, 0, -278, 250, 76, "battle_clear_btn_text", 34);
-        home.Keys = [Key.Enter];
+        key_cap(home, "E", Key.E, Key.Enter);
         clear_home_btn = home.Object;
 
         // The rules know a win by it and let it rise and fall; what is seen is the show of win_show.
@@ -196,8 +197,10 @@ public sealed partial class ui_script
 
     void recruit_pop_layout(Canvas pops)
     {
-        (hunter_call_pop, Image window) = pop(pops, "hunter_call_pop", 620, 400, "new_henter_string",
-            new("string_power_point", "blue", hunter_call_pop_close), new("hunter_call_pop_btn_text", "green", hunter_call_pop_ok_btn_click, Key.Enter));
+        (hunter_call_pop, Image window) = pop(pops, "hunter_call_pop", 620, 400);
+        hunter_call_pop_name_Text = title_strip(window, "new_henter_string");
+        (_, hunter_call_pop_points_Text) = pay_button(window, "points", "point", "string_power_point", _ => hunter_call_pop_close(), -127, -118, 230, "blue");
+        window.Button("come", "ui/button_green/normal", hunter_call_pop_ok_btn_click, 127, -118, 230, 84, "hunter_call_pop_btn_text", 27, keys: Key.Enter);
         window.Image("back", "ui/panel/slot", 0, 62, 150, 150);
         hunter_call_pop_face_Image = window.Image("face", "icons/faces/01", 0, 62, 134, 134);
         window.Caption("hunter_call_pop_text", 0, -40, 560, 50, 24);

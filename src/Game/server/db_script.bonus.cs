@@ -27,11 +27,12 @@ public sealed partial class db_script
 
     public void day_bonus_pop_open()
     {
-        if (!is_day_known)
-        {
-            network_connect_pop_open();
-            return;
-        }
+        if (is_day_known) day_bonus_show();
+        else network_connect_pop_open();
+    }
+
+    void day_bonus_show()
+    {
         int taken = day_bonus_get_chk == 1 ? day_bonus_get_number : day_bonus_get_number - 1;
         for (int day = 1; day <= login_days; day++)
         {
@@ -130,7 +131,7 @@ public sealed partial class db_script
             game.store("DAY_BONUS_SP_GET_INT");
             welcome_grant(step);
         });
-        if (step == 3 && store_page != "") StartRoutine(review_pop_open_corou());
+        if (step == 3 && store_page != "") ui.tell(review_pop_obj, () => review_pop_obj.Active = true);
         day_welcome_open();
         StartRoutine(bonus_chk_ani(day_get_icon_welcome[step], from: 10, to: 3, until: 3.1f));
         StartRoutine(db_gem_use_corou("get_welcome"));
@@ -190,12 +191,6 @@ public sealed partial class db_script
     }
 
     // ---- links
-
-    IEnumerator<Wait> review_pop_open_corou()
-    {
-        yield return wait_1;
-        review_pop_obj.Active = true;
-    }
 
     public void review_pop_click()
     {

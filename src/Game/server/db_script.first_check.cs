@@ -62,18 +62,17 @@ public sealed partial class db_script
     public void v_chk(int server_version)
     {
         v_int = server_version;
-        if (server_version > game_version) game.game_v_pop_open();
+        if (server_version > game_version) ui.tell(game.game_v_pop, game.game_v_pop_open);
     }
 
     /// <summary>The device's language decides, not the one chosen in the game.</summary>
     public void event_chk(string offer)
     {
         string id = section(offer, "id") ?? "";
-        bool is_open = id == event_offered && game.event_pop.Object.Active;
-        if (id != "" && (id == event_stored || is_open) || !is_for(section(offer, "kor_chk") ?? "", Device.Services.SystemLanguage)) return;
+        if (id != "" && (id == event_stored || id == event_offered) || !is_for(section(offer, "kor_chk") ?? "", Device.Services.SystemLanguage)) return;
 
         event_offered = id;
-        game.event_pop_open(section(offer, "gift") ?? "", section(offer, "text") ?? "");
+        ui.tell(game.event_pop.Object, () => game.event_pop_open(section(offer, "gift") ?? "", section(offer, "text") ?? ""));
     }
 
     /// <summary>An audience that nobody knows is everybody.</summary>
@@ -88,21 +87,17 @@ public sealed partial class db_script
 
     // ---- the team's name belongs to somebody else on this server
 
-    /// <summary>Once a start, when the player is back at the camp.</summary>
+    /// <summary>Once a start.</summary>
     void name_taken_tell()
     {
         if (name_taken_bool) return;
 
         name_taken_bool = true;
-        StartRoutine(name_taken_corou());
-    }
-
-    IEnumerator<Wait> name_taken_corou()
-    {
-        while (game_state != states.home) yield return wait_1;
-
-        sounds.warning_sound_play();
-        name_taken_pop.Active = true;
+        ui.tell(name_taken_pop, () =>
+        {
+            sounds.warning_sound_play();
+            name_taken_pop.Active = true;
+        });
     }
 
     public void name_taken_pop_close() => name_taken_pop.Active = false;

@@ -38,6 +38,7 @@ public sealed partial class db_script
     void day_bonus_layout(Canvas canvas)
     {
         (day_bonus_pop, Image window) = screen(canvas, "day_bonus_title", day_bonus_pop_close, 1130, 590);
+        closes_by_enter(window);
         foreach ((int i, float x, float y) in Layout.Grid(login_days, 5, 212, 226))
         {
             int day = i + 1;
@@ -52,6 +53,7 @@ public sealed partial class db_script
     {
         const float step_width = 250;
         (day_welcome_pop, Image window) = screen(canvas, "day_welcome_title", day_welcome_close, 1130, 500);
+        closes_by_enter(window);
         day_welcome_contents = window.Scroll("steps", 0, 6, 1070, 340, welcome_steps * step_width + 10, 340);
         for (int step = 1; step <= welcome_steps; step++)
         {
@@ -66,6 +68,9 @@ public sealed partial class db_script
         day_welcome_left_time = window.Label("left_time", "", 0, -210, 700, 34, 21, color: quiet);
     }
 
+    /// <summary>Once there is nothing left to take.</summary>
+    static void closes_by_enter(Image window) => window.Object.Find("close")!.Get<Button>()!.Keys = [Key.Escape, Key.Enter];
+
     static Image bonus_card(Element parent, string name, float x, float y, float width, float height, string caption, string[] icons)
     {
         Image card = parent.Image(name, "ui/panel/slot", x, y, width, height);
@@ -78,7 +83,7 @@ public sealed partial class db_script
 
     static (SceneObject button, SceneObject stamp) take_and_stamp(Image card, Action<int> take, int number)
     {
-        Button button = card.Button("take", "ui/button_green/normal", null, 0, 36 - card.Size.Y / 2, card.Size.X - 40, 54, "ad_pop_supply_ok_btn_text", 23);
+        Button button = card.Button("take", "ui/button_green/normal", null, 0, 36 - card.Size.Y / 2, card.Size.X - 40, 54, "ad_pop_supply_ok_btn_text", 23, keys: Key.Enter);
         button.Bind(take, number);
         Image stamp = card.Image("stamp", "icons/symbol/check", 0, card.Size.Y * 0.2f, 40, 40);
         stamp.Object.Scale = new(2.2f);

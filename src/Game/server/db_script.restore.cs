@@ -141,7 +141,7 @@ public sealed partial class db_script
             hunter_get_string = hunter_get_string.Replace(change[0], change[1] == "-" ? "" : change[1]).Trim(',').Replace(",,", ",");
             game.save_hunters();
         }
-        else restore_memo_pop_open(memo);
+        else ui.tell(restore_memo_pop, () => restore_memo_pop_open(memo));
     }
 
     public void restore_memo_pop_open(string memo)

@@ -95,17 +95,23 @@ public sealed partial class db_script
         daily_ymd_string_save = daily_ymd_string;
         day_bonus_get_number = day_bonus_get_number % login_days + 1;
         day_bonus_get_chk = 0;
-        day_bonus_pop_open();
+        ui.tell(day_bonus_pop, () =>
+        {
+            if (day_bonus_get_chk == 0) day_bonus_show();
+        });
         day_bonus_new.Active = day_bonus_map_new.Active = day_welcome_new.Active = day_welcome_map_new.Active = true;
 
         game.ranking_dungeon_manager_script.ranking_reset();
         day_bonus_sp_number = Math.Min(day_bonus_sp_number + 1, welcome_steps);
         day_string_save();
-        if (day_bonus_sp_get_int < welcome_steps)
+        ui.tell(day_welcome_pop, () =>
         {
-            day_welcome_open();
+            if (day_bonus_sp_get_int >= day_bonus_sp_number) return;
+
+            day_welcome_show();
+            StartRoutine(error_chk_man_get_corou());
             day_welcome_contents.NormalizedPosition = new(day_bonus_sp_get_int > 4 ? 1 : 0, 0);      // the next step is in sight
-        }
+        });
         game.achieve_manager_achieve_script.day_achieve_reset();
         ranking_ticket_int = ranking_tickets_a_day;
         game.store("RANKING_TICKET_INT");

@@ -6,9 +6,10 @@ public sealed partial class player_control_script
     const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
     const float pad_fires = 0.3f;
 
-    const float sticks_return = 8;                           // seconds in which nobody steers or shoots by other means
+    const float sticks_come = 8;                             // seconds in which nobody has steered or shot by other means
 
     static float without_keys;
+    static bool knows_keys;                                  // has steered with them, and will find them again
     bool keys_steer, hand_fires;
 
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
@@ -30,8 +31,8 @@ public sealed partial class player_control_script
     {
         bool rests = game.control_ui.Active && !ui_script.battle_clear_bool;
         without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + (rests ? Time.Delta : 0);
-        if (Input.UsesTouch) without_keys = sticks_return;
-        bool are_drawn = without_keys >= sticks_return;
+        knows_keys |= keys_steer;
+        bool are_drawn = Input.UsesTouch || !knows_keys && without_keys >= sticks_come;
         if (are_drawn && !variableJoystick.IsOnScreen) variableJoystick.dummy_show();
         variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = are_drawn;
     }

@@ -13,6 +13,8 @@ public sealed partial class win_show : screen_script
     /// <summary>Gold, iron, dna and the run's kills.</summary>
     const int kinds = 4;
 
+    public static win_show win_show_singleton = null!;
+
     // set by the scene
     public SceneObject place = null!;
     public Element letters = null!, slash = null!;
@@ -24,6 +26,8 @@ public sealed partial class win_show : screen_script
     bool banner_was_up, waits_for_box, waits_for_boss;
 
     int total(int kind) => kind switch { 0 => game.gold_total, 1 => game.iron_total, 2 => game.dna_total, _ => game.kill_now };
+
+    public override void Created() => win_show_singleton = this;
 
     public override void Frame()
     {
@@ -53,6 +57,13 @@ public sealed partial class win_show : screen_script
             waits_for_box = false;
             celebrate();
         }
+    }
+
+    /// <summary>For whoever comes after the victory: first the player sees what it has brought.</summary>
+    public IEnumerator<Wait> end_corou()
+    {
+        yield return wait_05;
+        while (place.Active) yield return Wait.NextFrame;
     }
 
     static bool something_is_open()

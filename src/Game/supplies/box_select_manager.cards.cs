@@ -26,6 +26,7 @@ public sealed partial class box_select_manager
     IEnumerator<Wait> map_supply_pop_open_delay_corou()
     {
         yield return wait_1;
+        yield return StartRoutine(win_show.win_show_singleton.end_corou());
         if (!has_left) map_supply_pop_open();
     }
 

@@ -29,6 +29,11 @@ public sealed partial class box_select_manager
 
     IEnumerable<choice_stand> shown_stands => stands.Skip(1).Take(show_num);
 
+    /// <summary>The leader stands before boxes of which he can still have one, or they are just coming.</summary>
+    public bool is_choosing => cards_routine.Running || box_show_routine.Running
+        || box_obj.Active && MathF.Abs(game.man_1_obj.X - box_obj.X) < row_half
+            && Enumerable.Range(1, show_num).Any(number => !stands[number].is_taken && (boxes[number].is_free || boxes[number].cost <= game.power_point_now));
+
     /// <summary>Ends the offer, cards that are still to come too.</summary>
     public void box_obj_hide()
     {
@@ -87,7 +92,7 @@ public sealed partial class box_select_manager
             for (; stands[1].Object.X >= arrived - far; spread(far, near)) yield return Wait.NextFrame;
 
         if (map_script.map_select_string != "monster_gate") exit_ani_routine = StartRoutine(exit_ani_corou());
-        else ui.clear_btn_show();                            // the nest stands in the exit's place
+        else ui.StartRoutine(ui.clear_btn_show_delay());      // the nest stands in the exit's place
         supplies.supply_item_get_count();
         for (int i = 1; i <= show_num; i++)
         {

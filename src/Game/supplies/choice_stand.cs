@@ -15,6 +15,8 @@ public sealed class choice_stand : SceneScript
     Vector3 last_place;
     float stretch, stretch_speed;
 
+    public bool is_taken { get; private set; }
+
     /// <summary>How fast the panel grows.</summary>
     public float grow_rate;
 
@@ -22,6 +24,7 @@ public sealed class choice_stand : SceneScript
     public void close(choice_box box, bool shown)
     {
         empty();
+        is_taken = false;
         Object.Position = default;
         Object.Active = shown;
         last_place = Object.WorldPosition;
@@ -48,6 +51,7 @@ public sealed class choice_stand : SceneScript
     public void take()
     {
         empty();
+        is_taken = true;
         bool was_lvup = box_SpriteRenderer.Picture == pictures.lvup_box_SpriteRenderer;
         box_SpriteRenderer.Picture = was_lvup ? pictures.lvup_box_open_SpriteRenderer : pictures.supply_box_open_SpriteRenderer;
         taken_ParticleSystem.Play();

@@ -96,6 +96,26 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void Enter_and_the_pads_a_take_what_the_screen_leads_to_unless_it_is_covered()
+    {
+        Button(canvas, "other", 0, 0);
+        Button(canvas, "next", 200, 0);
+        Focus.LeadTo(canvas.Object.Find("next")!.Get<Button>()!);
+        Strike(Key.Tab);
+        Assert.Equal("next", Focus.Current?.Object.Name);
+
+        Press(0, 200);                                       // a click beside it changes nothing
+        Release();
+        Strike(Key.Enter);
+        Assert.Equal("next", tapped);
+
+        Button(canvas.Cover("cover", Color.Black), "answer", 0, 200, Key.Enter);
+        Input.UsesPad = true;
+        Strike(Key.Space);
+        Assert.Equal("answer", tapped);
+    }
+
+    [Fact]
     public void The_frame_scrolls_through_a_list_to_its_end()
     {
         ScrollView list = canvas.Scroll("list", 0, 0, 400, 300, 400, 2000);

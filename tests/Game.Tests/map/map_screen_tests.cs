@@ -209,15 +209,16 @@ public sealed class map_screen_tests : game_test
     }
 
     [Theory]
-    [InlineData(4, "7,7", "hunter_man_roket_view")]
+    [InlineData(4, "7,7", "hunter_man_baseball_view")]
     [InlineData(5, "8,7", "clear_view")]
-    public void a_gift_joins_at_once_when_there_is_room(int members, string car, string left)
+    public void a_gift_waits_to_be_fetched_when_there_is_room(int members, string car, string left)
     {
-        open_map("friend_man_roket", new[] { "man_pistol", "girl_uzi", "man_axe", "girl_heal", "robot_micro" }[..members]);
+        open_map("friend_man_baseball", new[] { "man_pistol", "girl_uzi", "man_axe", "girl_heal", "robot_micro" }[..members]);
         go_right();
         run(0.5);
         Assert.Equal((car, left), (car_now_pos_string, cell("8,7")));
-        Assert.False(map.map_select_pop.Active);
+        Assert.Equal(members < 5, map.map_select_pop.Active);                // the way there is offered at once
+        Assert.Equal(members == 5, game.achieve_manager_achieve_script.pop_achieve.Active);      // "has joined" only when it is true
     }
 
     /// <summary>A class 4 or 5 weapon of a recruit fills the first free skill place.</summary>

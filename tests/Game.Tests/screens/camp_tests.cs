@@ -78,7 +78,7 @@ public class camp_tests : game_test
     [Fact]
     public void the_tutorial_ends_with_two_strong_weapons()
     {
-        ui.StartRoutine(ui.tuto_bonus_open_corou());
+        ui.first_gift_tell();
         run(3);
         Assert.Equal(0, Time.Scale);
         tap("tuto_end_bonus_pop/window/ad_pop_supply_ok_btn_text");

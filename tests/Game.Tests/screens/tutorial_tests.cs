@@ -71,7 +71,8 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         game.man_1_obj.Position = new(box.X, box.Y, box.Y);
         run(0.5);
         tutorial.tutorial_next_click();
-        run(0.5);
+        run(2);
+        tap("panel/window/confirm_string");           // who has come during the fight is introduced after the talk
         tap("select/open");
         Assert.False(game.box_select_manager_script.stands[1].panel.text.Active);
     }

@@ -96,8 +96,8 @@ public sealed class movement_tests : battle_test
 
         Input.PointerDown = false;
         Input.Release(Key.D);
-        run(9);
-        Assert.True(drawn.IsOnScreen);
+        run(20);
+        Assert.False(drawn.IsOnScreen);                      // whoever knows the keys is left alone
     }
 
     [Fact]
