@@ -37,6 +37,9 @@ public enum cell_trait
 
     /// <summary>Auto-play does not know what to do there.</summary>
     by_hand = 16,
+
+    /// <summary>What the run leads to: stands out on the map.</summary>
+    aim = 32,
 }
 
 /// <summary>
@@ -46,7 +49,7 @@ public enum cell_trait
 public sealed record cell_kind(string name, cell_use use)
 {
     const cell_trait none = cell_trait.none, goes_on = cell_trait.goes_on, marked = cell_trait.marked, on_radar = cell_trait.on_radar,
-        gives_way = cell_trait.gives_way, by_hand = cell_trait.by_hand;
+        gives_way = cell_trait.gives_way, by_hand = cell_trait.by_hand, aim = cell_trait.aim;
 
     /// <summary>The picture on the map; none for walls and hunters, who do not all look alike.</summary>
     public Func<sprite_manager, Picture>? sign { get; init; }
@@ -84,8 +87,8 @@ public sealed record cell_kind(string name, cell_use use)
         fight("monster_gate", static look => look.map_icon_monster_sprite, (1, 1)),
         fight("car_front", static look => look.map_icon_car_sprite, (6, 2), traits: by_hand),
         fight("car_gold", static look => look.map_icon_car_sprite, (5, 2), traits: by_hand),
-        fight("boss", static look => look.map_icon_boss_sprite, (2, 1)),
-        fight("puzzle_lock", static look => look.map_puzzle_SpriteRenderer, (11, 2), traits: goes_on | marked | by_hand),
+        fight("boss", static look => look.map_icon_boss_sprite, (2, 1), traits: aim),
+        fight("puzzle_lock", static look => look.map_puzzle_SpriteRenderer, (11, 2), traits: goes_on | marked | by_hand | aim),
         instant("puzzle_hint", static look => look.map_puzzle_hint_SpriteRenderer, static map => map.StartRoutine(map.map_car_hint_paper_start_corou()), traits: goes_on | marked),
         fight("item_box_2", static look => look.map_box_2_sprite, (3, 3), traits: marked),
         fight("bonus_box", static look => look.map_icon_bonus_box_sprite, (12, 3), traits: marked | on_radar | by_hand),

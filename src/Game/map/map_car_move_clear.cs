@@ -4,7 +4,7 @@ namespace Game;
 public sealed class map_car_move_clear : SceneScript
 {
     const float fog_seconds = 0.6f, fog_drift = 36, ripple_seconds = 0.07f;  // for a whole cell of distance from the car
-    const float sign_size = 64, wall_width = 128, wall_height = 148, wall_rise = 10;
+    const float sign_size = 64, aim_size = 96, wall_width = 128, wall_height = 148, wall_rise = 10;
 
     public int map_number;
     public Button button = null!;                            // set by the scene, like the pictures
@@ -23,8 +23,9 @@ public sealed class map_car_move_clear : SceneScript
     {
         Object.Name = token = new_token;
         bool is_wall = map_token.is_wall(token);
+        float size = cell_kind.of(token).has(cell_trait.aim) ? aim_size : sign_size;
         sign.Picture = picture;
-        sign.Size = is_wall ? new(wall_width, wall_height) : new(sign_size, sign_size);
+        sign.Size = is_wall ? new(wall_width, wall_height) : new(size, size);
         sign.Object.Position = new(0, is_wall ? wall_rise : -sign_size / 2, 0);
         sign.Pivot = is_wall ? Anchor.Center : Anchor.Bottom;
         sign.Object.Scale = Vector3.One;

@@ -17,6 +17,14 @@ public readonly record struct map_cell(int x, int y)
     public static map_cell operator +(map_cell cell, map_cell way) => new(cell.x + way.x, cell.y + way.y);
     public static map_cell operator -(map_cell cell, map_cell from) => new(cell.x - from.x, cell.y - from.y);
 
+    /// <summary>A number that looks drawn by chance and is always the same for the same place: for scenery.</summary>
+    public static int mix(map_cell cell, int other)
+    {
+        uint mixed = (uint)(cell.x * 73856093 ^ cell.y * 19349663 ^ other * 83492791);
+        mixed = (mixed ^ mixed >> 15) * 0x2c1b3c6d;
+        return (int)((mixed ^ mixed >> 12) & 0xffffff);
+    }
+
     /// <summary>Reads "7,8"; as a way such as "0,-2" as well.</summary>
     public static map_cell parse(string text)
     {

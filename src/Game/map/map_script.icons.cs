@@ -5,22 +5,25 @@ public sealed partial class map_script
 {
     const int wall_looks = 5;
 
+    int scenery;                                             // tells the plans of walls apart
+
     /// <summary>By cell index. Made with the scene and kept.</summary>
     public readonly List<map_car_move_clear> map_icon_list = new(map_cell.count);
 
     map_car_move_clear icon_at(map_cell cell) => map_icon_list[cell.index];
 
     /// <summary>Gives an image the sign of a cell, as the panel of a won battle shows it too.</summary>
-    public void map_location_sprite_set(Image image, map_cell cell) => image.Picture = icon_of(board?[cell] ?? "");
+    public void map_location_sprite_set(Image image, map_cell cell) => image.Picture = icon_of(cell);
 
-    void cell_show(map_cell cell) => icon_at(cell).show(board![cell], icon_of(board[cell]));
+    void cell_show(map_cell cell) => icon_at(cell).show(board![cell], icon_of(cell));
 
     // ---- signs
 
-    Picture icon_of(string token)
+    Picture icon_of(map_cell cell)
     {
+        string token = board?[cell] ?? "";
         cell_kind kind = cell_kind.of(token);
-        return kind.use == cell_use.wall ? wall_look() : kind.sign?.Invoke(pictures) ?? face_of(map_token.kind(token));
+        return kind.use == cell_use.wall ? wall_look(cell) : kind.sign?.Invoke(pictures) ?? face_of(map_token.kind(token));
     }
 
     Picture face_of(string token)
@@ -32,11 +35,12 @@ public sealed partial class map_script
     /// <summary>Looks up the face of a hunter cell or a gift cell.</summary>
     public void hunter_icon_set(string token) => skins.small_face_set(token.Replace("hunter_", "").Replace("friend_", ""));
 
-    static Picture wall_look()
+    /// <summary>The same houses on every visit: players find their way by them. Each plan of walls has its own.</summary>
+    Picture wall_look(map_cell cell)
     {
         sprite_script[] walls = [pictures.map_no_way_1_sprite_script, pictures.map_no_way_2_sprite_script, pictures.map_no_way_3_sprite_script,
             pictures.map_no_way_4_sprite_script, pictures.map_no_way_5_sprite_script];
-        return walls[Math.Clamp(zone_now_int, 1, walls.Length) - 1].sprite_img[Rng.LooksRange(0, wall_looks)];
+        return walls[Math.Clamp(zone_now_int, 1, walls.Length) - 1].sprite_img[map_cell.mix(cell, scenery) % wall_looks];
     }
 
     // ---- roads
@@ -72,5 +76,7 @@ public sealed partial class map_script
             if (is_hidden || at_once) icon.fog_set(is_hidden);
             else if (canvas_map.Active) icon.fog_open(car);
         }
+        clouds.make_room(map_cell.all.Where(cell => map_token.is_seen(board![cell]) || cell_kind.of(board[cell]).has(cell_trait.marked)), at_once);
+        aim_set();
     }
 }

@@ -2,6 +2,8 @@ namespace Game;
 
 public sealed partial class map_script
 {
+    map_clouds clouds = null!;                               // set by the scene
+
     const float map_scale = 0.8f;                            // of the board on the screen
     const float answer_x = 112;                              // of the two buttons under the words of a cleared zone
     const float cover = 4096;                                // beyond whatever a window can show
@@ -12,6 +14,7 @@ public sealed partial class map_script
         canvas.HidesScene = true;
         canvas.Cover("beyond", Color.Hex("#18142f"));           // the fog's own colour
         board_layout(canvas);
+        edge_layout(canvas);
         run_layout(canvas);
         buttons_layout(canvas);
         talk_layout(canvas);
@@ -39,11 +42,30 @@ public sealed partial class map_script
         map_bg_grid = Layout.Grid(4, 2, tile, tile).Select(place => contents.Image($"map_bg_grid_{place.Index + 1}", "stages/grid/1", place.X, place.Y, tile, tile)).ToArray();
         cells_layout(contents);
         border_layout(contents);
+        Element sky = contents.Group("clouds");
+        clouds = sky.Object.Add<map_clouds>();
+        clouds.lay_out(sky);
+        Image glow = contents.Image("lair", "stages/map/lair");
+        lair = glow.Object;
+        lair_skull = glow.Image("skull", "stages/map/lair_skull").Object;
 
         mask_black = contents.Group("mask_black").Object;
         mask_black_Image = mask_layout(mask_black.Get<Element>()!).ToArray();
         moves_layout(contents);
         car_layout(contents);
+    }
+
+    /// <summary>Fog below buttons and plates, and the compass that points to the boss.</summary>
+    void edge_layout(Canvas canvas)
+    {
+        canvas.Image("side", "stages/map/side", 80, 0, anchor: Anchor.Left);
+        canvas.Image("side", "stages/map/side", -80, 0, anchor: Anchor.Right).Object.Scale = new(-1, 1, 1);
+        Image top = canvas.Image("top", "stages/map/top", 0, -80, View.Size.X, 160, Anchor.Top);
+        top.Stretch = new(1, 0);
+
+        compass = canvas.Image("compass", "stages/map/compass", 0, -100, anchor: Anchor.Top);
+        needle = compass.Image("needle", "stages/map/needle").Object;
+        compass.Image("boss", "icons/map/boss", 0, 0, 42, 42).KeepsShape = true;
     }
 
     void cells_layout(Element contents)

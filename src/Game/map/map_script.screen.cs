@@ -151,13 +151,6 @@ public sealed partial class map_script
         map_first_move_bool = false;
     }
 
-    /// <summary>The part of the board that shows a cell a little right of and below the middle.</summary>
-    static Vector2 view_of(map_cell cell)
-    {
-        Vector3 place = place_of(cell);
-        return new((place.X + 1024 - 128) / board_size, Math.Min((place.Y - 1024 + 64) / board_size + 1, 1));
-    }
-
     /// <summary>Keeps a car that drives on in sight.</summary>
     IEnumerator<Wait> view_follow_corou()
     {
@@ -190,12 +183,6 @@ public sealed partial class map_script
         }
     }
 
-    void zoom_first()
-    {
-        map_scroll.Stop();
-        map_scroll.Zoom = 1;
-    }
-
     // ---- what moves while the screen is open
 
     public override void Frame()
@@ -204,6 +191,7 @@ public sealed partial class map_script
 
         foreach (map_car_move_clear cell in map_icon_list)
             if (cell.is_waiting) cell.sway();
+        aim_move();
     }
 
     /// <summary>Nothing moves or lies over the map.</summary>

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The leader hears a battle robot's signal on the first map, and tells where to go.</summary>
 public sealed partial class map_script
 {
+    const float signal_aside = 220, signal_top = 150, signal_bottom = -80;   // at the edge of the map, above what is said
+
     /// <summary>The talk is due when the map opens next.</summary>
     public static bool zone_1_robot_talk_bool;
 
@@ -34,6 +36,8 @@ public sealed partial class map_script
         map_cell robot = map_cell.at(map.map_new_friend_num);
         bool is_left = robot.x <= 3, is_top = robot.y <= 3;
         zone_1_robot_arrow_obj.Rotation = is_left ? is_top ? 135 : 225 : is_top ? 45 : 315;
+        Vector2 corner = new(View.Size.X / 2 - signal_aside, is_top ? signal_top : signal_bottom);
+        zone_1_robot_arrow_obj.Get<Element>()!.Place = is_left ? corner with { X = -corner.X } : corner;
     }
 
     void zone_1_robot_talk_set_hide() =>
@@ -68,7 +72,7 @@ public sealed partial class map_script
             line_say(texts.of("bottom_robot_string_2"));
             return;
         }
-        no_tab_left_obj.Active = zone_1_robot_talk_bottom_obj.Active = false;
+        no_tab_left_obj.Active = zone_1_robot_arrow_obj.Active = zone_1_robot_talk_bottom_obj.Active = false;
         zone_1_robot_talk_particle.Stop();
         game_map_off_info_pop_open();
     }

@@ -291,6 +291,43 @@ public sealed class map_screen_tests : game_test
         Assert.Equal("7,7", car_now_pos_string);
     }
 
+    [Theory]
+    [InlineData("7,7", 16 / 9f)]
+    [InlineData("1,1", 16 / 9f)]
+    [InlineData("14,13", 16 / 9f)]
+    [InlineData("1,13", 2.4f)]
+    public void nothing_that_waits_lies_under_the_buttons(string place, float aspect)
+    {
+        float before = View.Aspect;
+        View.Aspect = aspect;
+        open_map("monster");
+        map_now_string = new zone_map(Enumerable.Repeat("monster_view", map_cell.count)).ToString();
+        car_now_pos_string = place;
+        map.map_icon_first_set();
+        map.canvas_map_open();
+        run(1.2);
+        float left = edge(map.map_shop_obj, 1), right = edge(map.map_ui_ranking_obj, -1), half_a_sign = 25;
+        View.Aspect = before;
+
+        Assert.All(map.map_icon_list, icon => Assert.InRange(icon.Object.WorldPosition.X, left + half_a_sign, right - half_a_sign));
+        Assert.InRange(map.car_map_obj.WorldPosition.Y, -View.Height / 2 + half_a_sign, View.Height / 2 - 120);
+
+        static float edge(SceneObject button, int side) => button.WorldPosition.X + side * button.Get<Element>()!.Size.X / 2;
+    }
+
+    [Fact]
+    public void a_run_keeps_its_houses()
+    {
+        open_map("monster");
+        string[] houses = looks();
+        go_right();
+        map.map_icon_first_set();
+        Assert.Equal(houses, looks());
+        Assert.True(houses.Distinct().Count() > 3);
+
+        string[] looks() => [.. map.map_icon_list.Where(static icon => icon.cell.y != 7).Select(static icon => icon.sign.Picture!.Name)];
+    }
+
     /// <summary>Walls and ways alike, or the frame would tell what the fog hides.</summary>
     [Fact]
     public void keys_reach_exactly_the_cells_that_are_seen()
