@@ -7,12 +7,12 @@ namespace Game;
 public sealed class shot_lines : Visual, IAnimated
 {
     const int most = 8, pieces = 4;
-    const float seconds = 0.15f, thickness = 5;
+    const float seconds = 0.15f, thickness = 5, barrel = 100;
 
     struct line
     {
         public bullet_script? shot;
-        public Vector2 start, end;
+        public Vector2 start, end, heading;
         public float longest;
     }
 
@@ -25,11 +25,12 @@ public sealed class shot_lines : Visual, IAnimated
 
     public void start(bullet_script shot)
     {
-        Vector2 place = new(shot.Object.X, shot.Object.Y);
+        (float sin, float cos) = MathF.SinCos(shot.Object.Rotation * (MathF.PI / 180));
+        Vector2 heading = new(cos, sin), muzzle = new Vector2(shot.Object.X, shot.Object.Y) + heading * barrel;
         for (int i = 0; i < most; i++)
             if (lines[i].shot == shot) lines[i].shot = null;     // flies anew
         turn = (turn + 1) % most;
-        lines[turn] = new() { shot = shot, start = place, end = place, longest = shot.speed * seconds };
+        lines[turn] = new() { shot = shot, start = muzzle, end = muzzle, heading = heading, longest = shot.speed * seconds };
         shown++;
     }
 
@@ -42,7 +43,11 @@ public sealed class shot_lines : Visual, IAnimated
         {
             if (line.longest <= 0) continue;
 
-            if (line.shot is { Object.Active: true } shot) line.end = new(shot.Object.X, shot.Object.Y);
+            if (line.shot is { Object.Active: true } shot)
+            {
+                Vector2 place = new(shot.Object.X, shot.Object.Y);
+                if (Vector2.Dot(place - line.start, line.heading) > 0) line.end = place;
+            }
             else
             {
                 line.shot = null;

@@ -5,7 +5,7 @@ public sealed partial class monster_script
 {
     const float ordinary_height = 0.47f;                     // in shares of the monster's scale, like all of these
     const float widest_shadow = 1.2f;
-    const float jolt_seconds = 0.05f, jolt_strength = 4;
+    public const float jolt_seconds = 0.05f, jolt_strength = 4;
     const float jolt_gap = 0.2f, boss_jolt_gap = 0.6f;       // a stream of critical hits must not freeze anybody
     const float death_light = 3;
     const int death_flash_frames = 3;

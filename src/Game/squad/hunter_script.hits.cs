@@ -33,6 +33,7 @@ public sealed partial class hunter_script
         StartRoutine(damage_color_delay_corou());
         hp_set();
 
+        if (groggy_bool || hp_now == 0) my_SkeletonAnimation.Jolt(monster_script.jolt_seconds, monster_script.jolt_strength);
         if (hp_now == 0) die_start();
         else if (groggy_bool) StartRoutine(groggy_start_corou(hit_dir));
         else StartRoutine(damage_ani_start());
