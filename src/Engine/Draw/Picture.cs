@@ -29,7 +29,10 @@ public sealed class Picture(string name, float left, float bottom, float width, 
     /// <summary>For far views: fewer pixels are read, and thin lines do not flicker.</summary>
     public Picture Half => half ??= Pictures.Find(Name + "@0.5");
 
-    Picture? half;
+    /// <summary>For close views.</summary>
+    public Picture Double => twice ??= Pictures.Find(Name + "@2");
+
+    Picture? half, twice;
 
     /// <summary>Texture page, or <see cref="NotReady"/>; set together with the texture coordinates.</summary>
     public volatile int Page = NotReady;

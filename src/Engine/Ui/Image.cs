@@ -27,6 +27,12 @@ public sealed class Image : Element
 
         uint color = Color.Premultiplied(Additive);
         Vector4 box = KeepsShape ? Fitted(picture) : Bounds;
+        if (IsBlurred(picture, box.W - box.Y))
+        {
+            // The usual one steps in until the finer one is painted.
+            if (picture.Double.Page != Picture.NotReady) picture = picture.Double;
+            else Pictures.Expect(picture.Double);
+        }
         float width = box.Z - box.X, height = box.W - box.Y, fill = MathF.Min(Fill, 1);
         Vector4 part = FillKind == FillKind.BottomToTop ? box with { W = box.Y + height * fill } : box with { Z = box.X + width * fill };
         bool sweeps = FillKind == FillKind.Clockwise && fill < 1;
@@ -35,6 +41,16 @@ public sealed class Image : Element
         var pen = new Pen(list, picture, Object.World, color, grows ? part : box);
         if (!sweeps) pen.Draw(part.X, part.Y, part.Z, part.W);
         else DrawSweep(pen, box, fill);
+    }
+
+    /// <summary>Icons that are shown in large; bars and panels only stretch, and rays are soft by themselves.</summary>
+    bool IsBlurred(Picture picture, float height)
+    {
+        const float sharpEnough = 1.9f, largest = 200;       // pixels a unit of the picture; units
+        if (picture.Density != 0 || picture.Slice != Vector4.Zero || picture.Height > largest || picture.Missing) return false;
+
+        ref readonly Matrix3x2 place = ref Object.World;
+        return height / picture.Height * new Vector2(place.M21, place.M22).Length() * View.PixelsPerUnit > sharpEnough;
     }
 
     /// <summary>Draws it once more as light.</summary>

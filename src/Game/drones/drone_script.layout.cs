@@ -52,7 +52,7 @@ public sealed partial class drone_script
     {
         Element hangar = window.Group("hangar", middle_x, views_y, view_width, view_height);
         hangar.Image("pad", "effects/basic/shadow", 0, -150, 280, 90, color: Color.Hex("#5fb8ff").WithAlpha(0.8f));
-        Element place = hangar.Group("place", 0, 0);
+        Element place = hangar.Group("place", 0, -16);
         place.Object.Add<hover_mark>().height = 10;
         hangar_drone = place.Image("drone", "empty", 0, 0, 260, 260);
         hangar_drone.KeepsShape = true;

@@ -23,6 +23,14 @@ public static class screen_pieces
         return (hidden(cover), window);
     }
 
+    static readonly string[] rooms = ["market", "garage", "hangar", "tent"];
+
+    /// <summary>Has the rooms painted that one can enter from the camp.</summary>
+    public static void rooms_expect()
+    {
+        foreach (string room in rooms) Pictures.Expect(Pictures.Find($"stages/rooms/{room}"));
+    }
+
     /// <summary>In a room a window is of glass.</summary>
     public static Image window_in(string room, Image cover, float y, float width, float height)
     {

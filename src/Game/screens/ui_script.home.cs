@@ -69,6 +69,14 @@ public sealed partial class ui_script
         zone_open_set();
         game.achieve_manager_achieve_script.day_achieve_free_chk();
         home_man_set();
+        StartRoutine(rooms_corou());
+    }
+
+    /// <summary>The camp itself comes first.</summary>
+    static IEnumerator<Wait> rooms_corou()
+    {
+        yield return wait_05;
+        rooms_expect();
     }
 
     void home_hide() => canvas_home_ui.Active = bg_home_set.Active = false;

@@ -54,6 +54,25 @@ public sealed class DrawingTests : UiTest
     }
 
     [Fact]
+    public void A_large_icon_is_fine_as_soon_as_that_is_painted()
+    {
+        Image image = Add(250, 250);
+        Assert.Equal(0, DrawnPage());
+
+        picture.Double.Page = 3;
+        Assert.Equal(3, DrawnPage());
+
+        image.Size = new(100, 100);
+        Assert.Equal(0, DrawnPage());
+
+        int DrawnPage()
+        {
+            Visuals.Draw(list);
+            return Assert.Single(list.Quads.ToArray()).Page;
+        }
+    }
+
+    [Fact]
     public void A_popup_springs_a_little_too_far_and_settles()
     {
         Image window = Add(100, 100);
