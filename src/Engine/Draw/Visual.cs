@@ -134,7 +134,8 @@ public static class Visuals
     static void ExpectTree(SceneObject place)
     {
         foreach (Component component in place.Components)
-            if (component is Image or Skeleton) ((Visual)component).Draw(ahead);
+            if (component is Skeleton figure) figure.Expect(ahead);
+            else if (component is Image image) image.Draw(ahead);
         foreach (SceneObject child in place.Children) ExpectTree(child);
     }
 

@@ -273,6 +273,14 @@ public sealed class Skeleton : Visual, IAnimated
 
     // ---- drawing
 
+    /// <summary>Asks for its pictures before it is shown, and does not begin from the pose in which it did.</summary>
+    internal void Expect(DrawList list)
+    {
+        Draw(list);
+        pose = null;
+        posed = false;
+    }
+
     public override void Draw(DrawList list) => Draw(list, opacity: 1);
 
     /// <summary>Draws the figure once more, thinly or some way aside of where it is.</summary>
