@@ -149,6 +149,13 @@ public sealed class DrawList
 
     public void PopClip() => clipStack.Pop();
 
+    /// <summary>Takes back everything drawn since <see cref="Count"/> had a value.</summary>
+    public void TakeBack(int first)
+    {
+        Count = first;
+        Opaque = Math.Min(Opaque, first);
+    }
+
     /// <summary>Makes everything drawn since <see cref="Count"/> had a value more transparent.</summary>
     public void Fade(int first, float opacity)
     {

@@ -80,7 +80,12 @@ sealed class FigurePart(string path, SlotHalf half)
     {
         if (source != Pictures.Source) Look();
         if (!close || usual == null) return usual;
-        return sharp ??= Pictures.Find(usual.Name + "@2");
+
+        sharp ??= Pictures.Find(usual.Name + "@2");
+        if (sharp.Page != Picture.NotReady || usual.Page == Picture.NotReady) return sharp;
+
+        Pictures.Source.Request(sharp);
+        return usual;                                        // steps in until the fine one is painted
     }
 
     /// <summary>What stands out around it.</summary>

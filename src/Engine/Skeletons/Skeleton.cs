@@ -30,7 +30,8 @@ public sealed class Skeleton : Visual, IAnimated
     FigurePose? pose;
     float sincePose, reach, joltLeft, joltStrength;
     Vector2 joltPlace, lag;
-    bool posed, blend;
+    bool posed, blend, isWhole;
+    int lastDrawn;
 
     /// <summary>Name of the bones and animations, and name of the look; both count from the next <see cref="Rebuild"/>.</summary>
     public string DataName { get; set; } = "";
@@ -61,7 +62,7 @@ public sealed class Skeleton : Visual, IAnimated
         queue.Clear();
         moved.Clear();
         Color = Color.WithAlpha(1);
-        posed = blend = false;
+        posed = blend = isWhole = false;
         reach = joltLeft = 0;
         lag = default;
     }
@@ -297,7 +298,9 @@ public sealed class Skeleton : Visual, IAnimated
         if (joltLeft > 0) toScene.M31 += (int)MathF.Round(joltLeft / Time.FrameSeconds) % 2 == 0 ? joltStrength : -joltStrength;
         if (reach == 0) reach = FindReach(now);
         bool close = size * list.Pixels > closeView;
+        int first = list.Count;
         if (RimColor.A > 0) DrawRim(list, now, toScene, opacity * opacity);   // the parts above it do not cover a thin one
+        int missing = list.Missing;
         Color light = FillColor.WithAlpha(Color.A);
         for (int i = 0; i < figure!.Slots.Length; i++)
         {
@@ -311,6 +314,18 @@ public sealed class Skeleton : Visual, IAnimated
             if (slot.Additive) continue;
             for (float fill = FillPhase; fill > 0; fill--) list.Add(picture, place, light.WithAlpha(light.A * alpha * MathF.Min(fill, 1)), additive: true);
         }
+        ShowWhole(list, first, isComplete: list.Missing == missing);
+    }
+
+    /// <summary>
+    /// Nobody appears piece by piece. Whoever stands there already goes on without the one part that is still being painted.
+    /// </summary>
+    void ShowWhole(DrawList list, int first, bool isComplete)
+    {
+        if (Pictures.Frame - lastDrawn > 1) isWhole = false;
+        lastDrawn = Pictures.Frame;
+        isWhole |= isComplete;
+        if (!isWhole) list.TakeBack(first);
     }
 
     void DrawRim(DrawList list, FigurePose now, in Matrix3x2 toScene, float opacity)

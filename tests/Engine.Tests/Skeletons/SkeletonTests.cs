@@ -71,6 +71,46 @@ public sealed class SkeletonTests : IDisposable
         Assert.True(figure.GetTime() > 0.2f && figure.BonePlace("body").X > before.X + 8);
     }
 
+    sealed class UnpaintedPictures : IPictureSource
+    {
+        readonly Dictionary<string, Picture> known = [];
+        public IEnumerable<string> Names => known.Keys;
+        public Picture Find(string name) => known.TryGetValue(name, out Picture? picture) ? picture : known[name] = new(name, -10, -10, 20, 20);
+        public void Request(Picture picture) { }
+    }
+
+    [Fact]
+    public void A_figure_appears_whole_and_does_not_vanish_for_a_part_that_comes_late()
+    {
+        IPictureSource before = Pictures.Source;
+        try
+        {
+            var pictures = new UnpaintedPictures();
+            Pictures.Source = pictures;
+            Skeleton man = Make("unit 1\nbone body - 0 0\nslot head body head\nslot boots body boots\nskin plain characters/test", "man");
+            Assert.Equal(0, Drawn("boots"));
+            Assert.Equal(2, Drawn("head"));
+
+            man.SetAttachment("head", "helmet");
+            Assert.Equal(1, Drawn());
+            Assert.Equal(2, Drawn("helmet"));
+
+            int Drawn(string painted = "")
+            {
+                if (painted != "") pictures.Find("characters/test/" + painted).Page = 0;
+                var list = new DrawList();
+                list.Begin(View.Size);
+                list.SetView(Matrix3x2.Identity);
+                man.Draw(list);
+                return list.Count;
+            }
+        }
+        finally
+        {
+            Pictures.Source = before;
+        }
+    }
+
     [Fact]
     public void A_finished_animation_stays_current_and_holds_its_last_pose()
     {
