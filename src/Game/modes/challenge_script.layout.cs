@@ -11,7 +11,8 @@ public sealed partial class challenge_script
         row.Image("icon", "icons/menu/challenge", -4, 14, 72, 72, color: Color.White.WithAlpha(0.6f)).KeepsShape = true;
 
         squad = new(save_squard_script.challenge_code, states.challenge_lv, challenge_canvas, challenge_open, squad_select_ok_challenge);
-        squad.lay_out(window, 432, challenge_battle_click);
+        squad.lay_out(window, 432, challenge_battle_click, stages: true);
+        tower.battle_text = squad.stage_text;
         gems = gem_shower.lay_out(this, canvas, challenge_canvas, first_wait: 1);
 
         (challenge_over_pop_obj, Image over) = pop(layer("challenge_over", layers.battle_pop), "challenge_over_pop", 620, 330, "challenge_over_title",

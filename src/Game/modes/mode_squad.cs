@@ -7,7 +7,7 @@ public sealed partial class mode_squad(int code, string state, SceneObject scree
     // set by the layout
     public squad_panel panel = null!;
     public SceneObject squad_empty_obj = null!, auto_on_obj = null!, auto_off_obj = null!;
-    public Label save_squad_num_text = null!;
+    public Label save_squad_num_text = null!, stage_text = null!;
     public Particles select_ParticleSystem = null!;
 
     /// <summary>The player's choice for battles of this mode, kept while the game runs.</summary>

@@ -5,7 +5,8 @@ public sealed partial class mode_squad
     public const float width = 330;
 
     /// <summary>The right column of a mode's screen: who fights, whether by themselves, and the way into battle.</summary>
-    public void lay_out(Image window, float x, Action battle_click)
+    /// <param name="stages">The button also says which stage it starts.</param>
+    public void lay_out(Image window, float x, Action battle_click, bool stages = false)
     {
         Image card = window.Image("squad", "ui/panel/slot", x, -21, width, 518);
         card.Caption("main_save_squad", -26, 234, 200, 36, 24, color: cream);
@@ -24,7 +25,9 @@ public sealed partial class mode_squad
         auto_on_obj = auto("on", "ui/button_green/normal", "option_on_text", "off");
         auto_off_obj = auto("off", "ui/button_red/normal", "option_off_text", "on");
 
-        card.Button("battle", "ui/button_green/normal", battle_click, 0, -208, width - 30, 84, "mode_battle_btn_text", 36, keys: Key.Enter);
+        Button battle = card.Button("battle", "ui/button_green/normal", battle_click, 0, -208, width - 30, 84, keys: Key.Enter);
+        battle.Caption("mode_battle_btn_text", 0, stages ? 12 : 2, width - 46, 50, 36);
+        stage_text = battle.Label("stage", "", 0, -22, width - 46, 30, 20, color: cream);
 
         // Each shows a state, and a tap on it asks for the other one.
         SceneObject auto(string name, string look, string caption, string asks)

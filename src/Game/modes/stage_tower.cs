@@ -14,10 +14,14 @@ public sealed partial class stage_tower
     readonly Image blue_bg;
     readonly SceneObject blue_line;
     readonly Label select_lv_text;
+
+    /// <summary>On the button that begins the battle.</summary>
+    public Label battle_text = null!;
     readonly Particles lv_select_ParticleSystem;
 
     /// <summary>By stage, from 1.</summary>
     public readonly SceneObject[] rows = new SceneObject[top + 1], gem_obj = new SceneObject[top + 1];
+    readonly SceneObject[] next = new SceneObject[top + 1];
     readonly Image[] chk_Image = new Image[top + 1];
     Image? select_chk_bg_Image;
     Routine? border;
@@ -30,6 +34,7 @@ public sealed partial class stage_tower
             floor.Position = new(0, row_height * (stage - 1), 0);
             floor.Find("stage_num")!.Get<Label>()!.Text = stage.ToString();
             chk_Image[stage] = floor.Find("chk")!.Get<Image>()!;
+            next[stage] = floor.Find("next")!;
             gem_obj[stage] = floor.Find("btn_gem")!;
         }
         row.Object.Active = false;
@@ -57,7 +62,12 @@ public sealed partial class stage_tower
 
     // ---- the chosen stage
 
-    public void text_set(int stage) => select_lv_text.Text = $"Stage. {stage}";
+    /// <summary>Says which stage the battle button starts, and marks it in the colour of that button.</summary>
+    public void text_set(int stage)
+    {
+        select_lv_text.Text = battle_text.Text = $"Stage. {stage}";
+        for (int i = 1; i <= top; i++) next[i].Active = i == stage;
+    }
 
     public void mark(int stage)
     {

@@ -24,6 +24,7 @@ public sealed partial class stage_tower
         (Action row_click, Action gem_click) = clicks(row.Object.Add<team_lv_slot_click_chk>());
         row.Object.Add<Button>().Bind(row_click);
         row.Image("plate", "ui/tower/plate", -116, 14, 62, 56);
+        hidden(row.Image("next", "ui/button_green/square", -116, 13, 66, 62));
         row.Label("stage_num", "", -116, 16, 54, 48, 32, color: cream);
         Button gem = row.Button("btn_gem", "ui/button_orange/normal", gem_click, 106, 14, 74, 74);
         gem.Image("icon", "icons/currency/gem", 0, 6, 46, 46);

@@ -11,7 +11,8 @@ public sealed partial class team_lvup_script
         abilities_card(window);
         tower_lay_out(window);
         squad = new(save_squard_script.team_lv_code, states.zone_team_lv, zone_team_lv_pop, team_lv_open, squad_select_ok_team_lv);
-        squad.lay_out(window, 432, team_lv_battle_click);
+        squad.lay_out(window, 432, team_lv_battle_click, stages: true);
+        tower.battle_text = squad.stage_text;
         dna_pop_lay_out(canvas);
         achieve_pop_lay_out(canvas);
         gems = gem_shower.lay_out(this, canvas, zone_team_lv_pop, first_wait: 1.1f);

@@ -109,6 +109,13 @@ public sealed partial class ui_script
         home_ui_artifact_lock.Active = map_ui_artifact_lock.Active = !has_artifact;
     }
 
+    /// <summary>The star with the team's level; squad modes need a saved squad.</summary>
+    void team_level_click()
+    {
+        if (home_ui_save_squad_lock.Active) no_info_pop_open("save_squad");
+        else canvas_open("zone_team_lv");
+    }
+
     /// <summary>Says how a locked screen is earned.</summary>
     public void no_info_pop_open(string what)
     {

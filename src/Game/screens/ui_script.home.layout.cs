@@ -43,7 +43,7 @@ public sealed partial class ui_script
         canvas_home_ui = home.Object;
 
         Image plate = home.Image("player", "ui/panel/glass", 166, -46, 292, 70, Anchor.TopLeft);
-        plate.Image("star", "icons/symbol/star", -114, 1, 64, 64);
+        plate.Button("star", "icons/symbol/star", team_level_click, -114, 1, 64, 64);
         home_team_lv_text = plate.Label("team_lv", "", -114, -2, 50, 40, 24);
         home_player_nam_text = team_name(plate, 30, 1, 210, 50, 26);
 

@@ -4,15 +4,16 @@ public sealed partial class ui_script
 {
     void zone_layout()
     {
-        const float card_width = 268, card_height = 430, step = 288;
+        const float card_width = 196, card_height = 400, step = 209;    // all six stand side by side
         Canvas canvas = layer("zone_select", layers.screen);
         Image cover = canvas.Cover("zone_select_pop", night.WithAlpha(0.9f));
         zone_select_pop = hidden(cover);
         cover.Caption("zone_select_title", 0, -96, 700, 60, 38, anchor: Anchor.Top, color: cream);
 
-        zone_list = cover.Scroll("list", 0, -18, View.Size.X, card_height + 60, (zones + 1) * step + 40, card_height + 60);
+        zone_list = cover.Scroll("list", 0, -18, View.Size.X, card_height + 60, (zones + 1) * step, card_height + 60);
         zone_list.Stretch = new(1, 0);
         zone_list.Horizontal = true;
+        zone_list.Content.PlaceX = 0;                        // in the middle, unless a narrow window has to scroll
         foreach ((int i, float x, _) in Layout.Grid(zones + 1, zones + 1, step))
         {
             if (i < zones) zone_cards[i + 1] = zone_card_layout(i + 1, x);
@@ -29,41 +30,50 @@ public sealed partial class ui_script
         zone_card zone_card_layout(int zone, float x)
         {
             Image back = zone_list.Content.Image($"zone_{zone}_place", "ui/panel/slot", x, 0, card_width, card_height);
-            SceneObject zone_lock = back.Image("lock", "icons/symbol/lock", 0, 0, 96, 110).Object;
+            SceneObject zone_lock = lock_layout(back, $"zone_text_{zone}");
 
             Button card = back.Button($"zone_{zone}", "ui/panel/window", null, 0, 0, card_width, card_height);
             card.Bind(zone_select_click, zone);
             Image frame = card.Image("chosen", "ui/select/0", 0, 0, card_width + 16, card_height + 16);
-            card.Image("picture", $"stages/zone/{zone}", 0, 108, card_width - 26, 158);
-            card.Caption($"zone_text_{zone}", 0, 2, card_width - 30, 46, 30, color: cream);
-            Label collected = card.Label("collected", "", 0, -42, card_width - 30, 36, 19);
+            card.Image("picture", $"stages/zone/{zone}", 0, 126, card_width - 24, 108);
+            card.Caption($"zone_text_{zone}", 0, 42, card_width - 20, 46, 30, color: cream);
+            Label collected = card.Label("collected", "", 0, 2, card_width - 20, 36, 19);
 
-            Button once = start("select", "select_string", "green", 0, -130, "normal", Key.Enter);
-            Button normal = start("normal", "normal_mode_text", "green", 0, -102, "normal", Key.Enter);
-            Button hard = start("hard", "hard_mode_text", "red", 0, -168, "hard");
+            Button once = start("select", "select_string", "green", 0, -100, "normal", Key.Enter);
+            Button normal = start("normal", "normal_mode_text", "green", 0, -72, "normal", Key.Enter);
+            Button hard = start("hard", "hard_mode_text", "red", 0, -142, "hard");
             return new(card.Object, zone_lock, hidden(frame), once.Object, normal.Object, hard.Object, collected, new_mark(card));
 
             Button start(string name, string caption, string look, float from_middle, float y, string mode, params Key[] keys)
             {
-                Button button = frame.Button(name, $"ui/button_{look}/normal", null, from_middle, y, 200, 62, caption, 25, keys: keys);
+                Button button = frame.Button(name, $"ui/button_{look}/normal", null, from_middle, y, 172, 62, caption, 25, keys: keys);
                 button.Bind(zone_select_click_player_select_open, mode);
                 return button;
             }
         }
 
+        static SceneObject lock_layout(Image back, string caption)
+        {
+            Element place = back.Group("lock", 0, 0, card_width, card_height);
+            place.Image("icon", "icons/symbol/lock", 0, 20, 86, 98);
+            place.Caption(caption, 0, -62, card_width - 20, 40, 24, color: quiet);
+            return place.Object;
+        }
+
         void team_level_layout(float x)
         {
             Image back = zone_list.Content.Image("team_level_place", "ui/panel/slot", x, 0, card_width, card_height);
-            zone_lv_lock = back.Image("lock", "icons/symbol/lock", 0, 0, 96, 110).Object;
+            zone_lv_lock = lock_layout(back, "zone_team_lv_title");
+            zone_lv_lock.Add<Button>().Bind(no_info_pop_open, "save_squad");
             Button card = back.Button("zone_lv", "ui/panel/window", null, 0, 0, card_width, card_height);
             zone_lv = card.Object;
             card.Bind(zone_select_click, team_level_panel);
-            card.Image("picture", "icons/menu/trophy", 0, 108, 150, 140).KeepsShape = true;
-            card.Caption("zone_team_lv_title", 0, 2, card_width - 30, 46, 28, color: cream);
-            zone_team_lv_text = card.Label("level", "", 0, -42, card_width - 30, 36, 19);
+            card.Image("picture", "icons/menu/trophy", 0, 126, 120, 108).KeepsShape = true;
+            card.Caption("zone_team_lv_title", 0, 42, card_width - 20, 46, 26, color: cream);
+            zone_team_lv_text = card.Label("level", "", 0, 2, card_width - 20, 36, 19);
             Image frame = card.Image("chosen", "ui/select/0", 0, 0, card_width + 16, card_height + 16);
             zone_lv_on = hidden(frame);
-            Button open = frame.Button("open", "ui/button_green/normal", null, 0, -130, 200, 62, "select_string", 25, keys: Key.Enter);
+            Button open = frame.Button("open", "ui/button_green/normal", null, 0, -100, 172, 62, "select_string", 25, keys: Key.Enter);
             open.Bind(canvas_open, "zone_team_lv");
         }
     }
