@@ -3,7 +3,7 @@ namespace Showcase;
 /// <summary>The zone map in the middle of a run, and all that opens over it.</summary>
 static class map_view
 {
-    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 won=0 (zones cleared before, for state=done) state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster seed=1";
+    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 won=0 (zones cleared before, for state=done) state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster bag=0 (items in it) seed=1";
 
     public static void show(gallery_options options) => screen_views.show_main(options, _ => open(options));
 
@@ -29,6 +29,7 @@ static class map_view
         achieve_script.auto_play_btn_show_bool = achieve_script.rader_btn_bool = achieve_script.force_call_btn_bool = true;
         game.power_point_now = 3;
 
+        for (int item = options.number("bag", 0); item > 0; item--) game.inven_manager_inven_script.item_insert("4N_weap/man/pistol_a_1_x_0/a10/b10/c10/skill");
         game_state = states.map;
         drive(map, options.number("cleared", state == "talk" ? 0 : 12));
         if (state == "done")

@@ -23,7 +23,7 @@ static class mode_views
         })),
         new("ranking", "the ranking dungeon: which=|ticket|none|yesterday|award|end", options => open(options, ranking)),
         new("lock", "a gate's lock: kind=number|string|arrow|oxselect|updown which=|hint|gate|door", options => open(options, gate_lock)),
-        new("mode_battle", "a battle of a mode: mode=team|challenge|ranking which=|cleared|lost|over stage=5 wave=1", options => open(options, battle)),
+        new("mode_battle", "a battle of a mode: mode=team|challenge|ranking which=|cleared|out|lost|over stage=5 wave=1", options => open(options, battle)),
     ];
 
     static void open(gallery_options options, Action<gallery_options> show)
@@ -157,6 +157,13 @@ static class mode_views
         game.man_1_obj.X = bg_manager.bg_limit_left + 1500;
         Simulation.Run(3);
         if (options.text("which") == "cleared") team.wave_clear();
+        if (options.text("which") == "out")
+        {
+            team_lvup_script.team_lv_battle_wave_int = 5;
+            team.wave_clear();
+            Simulation.Run(3);
+            ui.canvas_battle_out_open();
+        }
         if (options.text("which") == "lost") game.game_over_start();
         if (options.text("which") == "over") game.challenge_manager_challenge_script.challenge_over_pop_open();
     }

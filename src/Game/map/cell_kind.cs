@@ -40,6 +40,9 @@ public enum cell_trait
 
     /// <summary>What the run leads to: stands out on the map.</summary>
     aim = 32,
+
+    /// <summary>Gear waits there, and is lost on whoever has no room for it.</summary>
+    brings_gear = 64,
 }
 
 /// <summary>
@@ -49,7 +52,7 @@ public enum cell_trait
 public sealed record cell_kind(string name, cell_use use)
 {
     const cell_trait none = cell_trait.none, goes_on = cell_trait.goes_on, marked = cell_trait.marked, on_radar = cell_trait.on_radar,
-        gives_way = cell_trait.gives_way, by_hand = cell_trait.by_hand, aim = cell_trait.aim;
+        gives_way = cell_trait.gives_way, by_hand = cell_trait.by_hand, aim = cell_trait.aim, brings_gear = cell_trait.brings_gear;
 
     /// <summary>The picture on the map; none for walls and hunters, who do not all look alike.</summary>
     public Func<sprite_manager, Picture>? sign { get; init; }
@@ -69,14 +72,14 @@ public sealed record cell_kind(string name, cell_use use)
         // In this order every map is filled with them: so many in ordinary runs, so many in hard ones.
         instant("supply_item", static look => look.map_supply_box_sprite, static _ => game.box_select_manager_script.box_show("supply"), 7, 10, on_radar | gives_way),
         fight("bonus_box_gold", static look => look.map_icon_bonus_gold_sprite, (13, 3), 1, 1, marked | on_radar | by_hand),
-        fight("item_box", static look => look.map_box_sprite, (4, 3), 4, 4, gives_way),
+        fight("item_box", static look => look.map_box_sprite, (4, 3), 4, 4, gives_way | brings_gear),
         instant("hp_zone", static look => look.map_hp_zone_sprite, static map => map.StartRoutine(map.map_car_hp_start_corou()), 2, 7, gives_way),
         instant("map_iron_box", static look => look.map_iron_box_sprite, static map => map.StartRoutine(map.map_car_iron_start_corou()), 2, 0, gives_way),
         instant("map_gold_box", static look => look.map_gold_box_sprite, static map => map.StartRoutine(map.map_car_coin_start_corou()), 2, 0, gives_way),
         instant("dna_zone", static look => look.map_dna_zone_sprite, static map => map.StartRoutine(map.map_car_dna_start_corou()), 2, 0, gives_way),
         fight("iron_box", static look => look.map_icon_monster_sprite, (10, 2), 1, 0, gives_way),
         fight("gold_box", static look => look.map_icon_monster_sprite, (9, 2), 1, 0, gives_way),
-        fight("search", static look => look.map_icon_search, (7, 2), 2, 2, marked | on_radar | by_hand),
+        fight("search", static look => look.map_icon_search, (7, 2), 2, 2, marked | on_radar | by_hand | brings_gear),
         fight("monster_help", static look => look.map_icon_monster_sprite, (1, 1), 7, 7, gives_way),
         fight("monster_worm", static look => look.map_icon_monster_sprite, (1, 1), 1, 1),
 
@@ -87,11 +90,11 @@ public sealed record cell_kind(string name, cell_use use)
         fight("monster_gate", static look => look.map_icon_monster_sprite, (1, 1)),
         fight("car_front", static look => look.map_icon_car_sprite, (6, 2), traits: by_hand),
         fight("car_gold", static look => look.map_icon_car_sprite, (5, 2), traits: by_hand),
-        fight("boss", static look => look.map_icon_boss_sprite, (2, 1), traits: aim),
+        fight("boss", static look => look.map_icon_boss_sprite, (2, 1), traits: aim | brings_gear),
         fight("puzzle_lock", static look => look.map_puzzle_SpriteRenderer, (11, 2), traits: goes_on | marked | by_hand | aim),
         instant("puzzle_hint", static look => look.map_puzzle_hint_SpriteRenderer, static map => map.StartRoutine(map.map_car_hint_paper_start_corou()), traits: goes_on | marked),
-        fight("item_box_2", static look => look.map_box_2_sprite, (3, 3), traits: marked),
-        fight("bonus_box", static look => look.map_icon_bonus_box_sprite, (12, 3), traits: marked | on_radar | by_hand),
+        fight("item_box_2", static look => look.map_box_2_sprite, (3, 3), traits: marked | brings_gear),
+        fight("bonus_box", static look => look.map_icon_bonus_box_sprite, (12, 3), traits: marked | on_radar | by_hand | brings_gear),
         fight("power_up", static look => look.map_lvup_sprite, (8, 3)),
         fight("hunter", null, null, traits: goes_on | on_radar),
         new("friend_", cell_use.gift) { traits = goes_on },

@@ -307,6 +307,12 @@ public sealed partial class map_script
         map_select_pop_hunter_Image = hunter.Image("face", "icons/faces/01", 0, 0, 140, 140);
         bg_line_Image_hunter = hunter.Image("line", "ui/select/0", 0, 0, 182, 172);
 
+        bag_btn = window.Button("bag", "ui/panel/glass", bag_click, 120, -34, 500, 50);
+        bag_btn.Dims = false;
+        bag_btn.Image("icon", "icons/menu/bag", -222, 2, 42, 42).KeepsShape = true;
+        bag_count_text = bag_btn.Label("count", "", -162, 1, 80, 36, 22);
+        bag_btn.Caption("map_bag_full_text", 56, 1, 360, 44, 18, wraps: true);
+
         window.Button("close", "ui/button_blue/normal", select_close_click, -260, -112, 200, 76, "close_string", 27, keys: Key.Escape);
         Button go = window.Button("go", "ui/button_green/normal", map_select_click, 230, -112, 260, 84, "map_go_text", 34, keys: Key.Enter);
         go.Image("icon", "icons/symbol/go", -84, 2, 44, 44);

@@ -13,7 +13,8 @@ public sealed partial class map_script
     public Image bg_line_Image = null!, bg_line_Image_hunter = null!;
     public readonly Skeleton[] map_select_pop_man = new Skeleton[squad_slots + 1];
 
-    Button squad_check_btn = null!;
+    Button squad_check_btn = null!, bag_btn = null!;
+    Label bag_count_text = null!;
     const float lying_ahead = 56;                            // whoever has fallen lies beside the place where it stood
 
     Image? select_chk_bg_Image;
@@ -89,6 +90,8 @@ public sealed partial class map_script
         map_select_pop_icon_Image.Picture = pictures.map_select_pop_icon_sprite_script.sprite_img[map_select_pop_icon_num];
         map_select_pop_icon_bg_Image.Picture = pictures.map_select_pop_icon_bg_sprite_script.sprite_img[map_select_pop_icon_bg_num];
 
+        bag_show(kind);
+
         skill_manager.friend_come_skill_set_num = 0;
         map_select_pop_hunter_obj.Active = is_recruit;
         if (!is_recruit) return;
@@ -96,6 +99,23 @@ public sealed partial class map_script
         hunter_icon_set(kind);
         map_select_pop_hunter_Image.Picture = pictures.inven_face_sprite_script.sprite_img[skins.select_face_num];
         chk_skill_add_text();
+    }
+
+    /// <summary>A bag without room for what waits there is told while there is still time to empty it.</summary>
+    void bag_show(string kind)
+    {
+        const int usual_loot = 4;
+        int free = inven_script.inven_max_int - inven_script.inven_item_count;
+        bag_btn.Object.Active = cell_kind.of(kind).has(cell_trait.brings_gear) && free < usual_loot;
+        bag_btn.Interactable = canvas_map.Active;
+        bag_count_text.Text = $"{inven_script.inven_item_count}/{inven_script.inven_max_int}";
+        bag_count_text.Color = free > 0 ? color_yellow : color_red;
+    }
+
+    void bag_click()
+    {
+        ui.canvas_close("map_select");
+        ui.canvas_open("inven");
     }
 
     static (string title, string info) text_of(string kind)

@@ -121,6 +121,9 @@ public abstract class battle_mode
     /// <summary>The battle is won, which happens once.</summary>
     public virtual void won() { }
 
+    /// <summary>It has brought all that it can, and waits for the squad to walk out.</summary>
+    public virtual bool is_won => false;
+
     /// <summary>The popup of its end stands on the screen.</summary>
     public virtual bool is_over => false;
 

@@ -58,6 +58,7 @@ public sealed class team_level_battle : squad_battle
 
     public override void all_fallen() => team.wave_clear();
     public override bool has_clock => false;
+    public override bool is_won => team.team_lv_exit_obj.Active;
     public override bool is_over => team.team_lv_die_pop.Active;
     public override void die_pop_open() => team.team_lv_die_auto_out();
 

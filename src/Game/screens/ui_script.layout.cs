@@ -162,6 +162,13 @@ public sealed partial class ui_script
         canvas_battle_out_pop = pause_pop("battle_out_pop", "battle_out_info_text");
         canvas_battle_out_pop_battle_out = pause_pop("battle_out_pop_battle_out", "battle_out_battle_info_text");
 
+        // The same way out, once there is nothing left to give up.
+        Image won = canvas_battle_out_pop_battle_out.Get<Element>()!.Panel("won", 0, 0, 620, 330);
+        battle_out_won_obj = hidden(won);
+        title_strip(won, "battle_clear_text");
+        message(won, "battle_out_won_text", 40);
+        footer(won, new choice("battle_out_btn_close_text", "blue", canvas_battle_out_close, Key.Escape), new choice("battle_clear_btn_text", "green", canvas_battle_out_click, Key.Enter));
+
         SceneObject pause_pop(string name, string warning)
         {
             (SceneObject cover, Image window) = pop(pops, name, 620, 330, "battle_out_title",

@@ -5,6 +5,7 @@ public sealed partial class ui_script
 {
     // set by the layout
     public SceneObject canvas_battle_out_pop = null!, canvas_battle_out_pop_battle_out = null!, canvas_battle_die_pop = null!;
+    public SceneObject battle_out_won_obj = null!;
 
     Routine way_back;                                        // under way from a battle to the map or to the screen of a mode
 
@@ -16,7 +17,11 @@ public sealed partial class ui_script
     {
         if (!is_map_battle)
         {
-            if (!is_mode_battle_over) pause(canvas_battle_out_pop_battle_out);
+            if (is_mode_battle_over) return;
+
+            battle_out_won_obj.Active = battle_mode.now.is_won;
+            canvas_battle_out_pop_battle_out.Find("window")!.Active = !battle_out_won_obj.Active;
+            pause(canvas_battle_out_pop_battle_out);
         }
         else if (game_state != states.battle) return;
         else if (canvas_battle_clear_pop.Active)
