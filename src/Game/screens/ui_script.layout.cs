@@ -117,6 +117,7 @@ public sealed partial class ui_script
         man_face_arrow_right_Image = recruit.Image("face", "icons/faces/01", -8, 0, 72, 72);
         recruit.Image("arrow", "icons/symbol/right", 42, 0, 40, 40);
         Object.Add<reward_arrow>().lay_out(canvas);
+        Object.Add<auto_sign>().lay_out(canvas);
     }
 
     /// <summary>It waits beyond the left edge.</summary>
