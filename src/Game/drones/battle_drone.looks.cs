@@ -23,7 +23,11 @@ public sealed partial class battle_drone
     public SceneObject[] rotors = [];
     public Particles drone_shot_ParticleSystem = null!;
 
+    const float face_low = 70, face_high = 148, face_reach = 74;     // of a hunter: above the feet, and to each side with half a drone
+    const float half_height = 36, lift_speed = 7;
+
     Vector2 pushed;
+    float lift;
     float last_x, since_start;
 
     /// <param name="look">1 or 2: that of the best classes.</param>
@@ -40,7 +44,7 @@ public sealed partial class battle_drone
         drone_shot_ParticleSystem.EffectName = kind.muzzle;
     }
 
-    void look_start() => (last_x, since_start, pushed) = (Object.X, 0, Vector2.Zero);
+    void look_start() => (last_x, since_start, lift, pushed) = (Object.X, 0, 0, Vector2.Zero);
 
     /// <summary>Turns the gun and shows the shot.</summary>
     public void recoil(float angle)
@@ -60,12 +64,26 @@ public sealed partial class battle_drone
         since_start += Time.Delta;
 
         pushed = Ease.Toward(pushed, Vector2.Zero, kick_fade * Time.Delta);
-        hull.Position = new(pushed.X, pushed.Y + bob * MathF.Sin(bob_speed * since_start), hull.Z);
+        lift = Ease.Toward(lift, clear_of_faces(), lift_speed * Time.Delta);
+        hull.Position = new(pushed.X, pushed.Y + lift + bob * MathF.Sin(bob_speed * since_start), hull.Z);
         shell.Rotation = Ease.Toward(shell.Rotation, Math.Clamp(-lean * speed, -lean_most, lean_most), lean_change * Time.Delta);
         shadow.WorldPosition = new(Object.X, hunter.Object.Y, hunter.Object.Y + 1);
 
         aim_look();
         shine();
+    }
+
+    /// <summary>For the eye only: how much higher it has to be seen, so that it hides nobody's face.</summary>
+    float clear_of_faces()
+    {
+        float height = Object.Y;
+        for (int round = 0; round < 2; round++)              // above one there may be another
+            foreach (SceneObject man in game.man_obj.AsSpan(1))
+            {
+                bool hides = man.Active && MathF.Abs(man.X - Object.X) < face_reach && height - half_height < man.Y + face_high && height + half_height > man.Y + face_low;
+                if (hides) height = man.Y + face_high + half_height;
+            }
+        return height - Object.Y;
     }
 
     void aim_look()

@@ -87,6 +87,7 @@ public sealed partial class achieve_script
         hunter_get_string = $"{hunter_get_string.Trim(',')},{kind}".Trim(',');
         game.store("HUNTER_GET_STRING");
         game.flush();
+        ui.home_man_join(kind);
     }
 
     /// <summary>A hunter joins with its achievement; the popup follows when <see cref="achieve_active"/> is called for it.</summary>

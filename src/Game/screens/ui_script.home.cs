@@ -168,6 +168,20 @@ public sealed partial class ui_script
         }
     }
 
+    /// <summary>Whoever joins at the camp sits down at once, if need be in somebody else's place.</summary>
+    public void home_man_join(string kind)
+    {
+        if (!bg_home_set.Active) return;
+
+        bool is_robot = kind.Contains("robot");
+        int place = Array.FindIndex(home_man, static man => !man.Object.Active);
+        if (place < 0) place = Rng.LooksRange(0, home_men);
+        Skeleton figure = is_robot ? home_robot : home_man[place];
+        figure.Object.Position = is_robot ? home_robot_origin_pos : home_man_origin_pos[place];
+        home_skel_set(kind, figure);
+        if (is_robot) figure.Object.Position = home_robot_origin_pos;
+    }
+
     static void home_skel_set(string hunter, Skeleton figure)
     {
         hunter_view.dress(figure, hunter, "lobby");

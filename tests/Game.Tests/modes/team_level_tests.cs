@@ -113,7 +113,9 @@ public class team_level_tests : mode_test
 
         run(15);                                             // without auto-play nothing goes on by itself
         Assert.Equal(5, team_lvup_script.team_lv_battle_wave_int);
-        ui.canvas_battle_out_click();
+        game.man_1_obj.Position = new(team.team_lv_exit_obj.X, 0, 0);
+        run(0.1);
+        tap("won/battle_clear_btn_text");
         run(2);
         Assert.Equal(("zone_team_lv", false, 12), (game_manager.game_state, team_lvup_script.team_lv_battle_bool, team_lvup_script.select_team_lv_battle_int));
         tap("zone_team_lv_title/window/close");

@@ -9,14 +9,17 @@ public class camp_tests : game_test
     public camp_tests() => run(1.5);                         // the black cover swallows taps until it is gone
 
     [Theory]
-    [InlineData("zone_select/close", "zone_select", "zone_select", "home")]
+    [InlineData("zone_select_pop/close", "zone_select", "zone_select", "home")]
     [InlineData("", "inven", "inven", "home")]
+    [InlineData("zone_team_lv_title/window/close", "player/star", "zone_team_lv", "home")]
     public void every_screen_leads_back_to_the_camp(string close, string button, string open_state, string closed_state)
     {
+        game.save_squad_string[1] = "man_pistol";
+        ui.lock_ui_chk();
         tap($"home/{button}");
         Assert.Equal(open_state, game_manager.game_state);
         if (close == "") ui.canvas_close(button);
-        else tap("zone_select_pop/close");
+        else tap(close);
         Assert.Equal((closed_state, true), (game_manager.game_state, ui.canvas_home_ui.Active));
     }
 
@@ -64,6 +67,19 @@ public class camp_tests : game_test
         (game.kill_lv, game.power_point_now, game_manager.zone_now_int) = (7, 9, 2);
         ui.zone_select_click_player_select_open("hard");
         Assert.Equal((1, 1, 2, 2), (game.kill_lv, game.power_point_now, ui_script.hard_mode_int, Settings.GetInt("HARD_MODE")));
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(12)]
+    public void whoever_joins_at_the_camp_is_there_at_once(int owned)
+    {
+        string[] men = [.. hunter_kind.all.Select(kind => kind.name).Where(kind => !kind.Contains("robot"))];
+        game_manager.hunter_get_string = string.Join(',', men.Take(owned));
+        ui.home_set();
+        achieve_script.hunter_join(men[owned]);
+        skin_manager.skin_manager_singlton.skin_and_power_set(men[owned]);
+        Assert.Contains(ui.home_man, man => man.Object.Active && man.SkinName == skin_manager.skin_manager_singlton.select_skin_name);
     }
 
     [Fact]
