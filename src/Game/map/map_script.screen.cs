@@ -194,10 +194,6 @@ public sealed partial class map_script
         aim_move();
     }
 
-    /// <summary>Nothing moves or lies over the map.</summary>
-    public bool is_at_rest => is_on_map && canvas_map.Active && !map_select_pop.Active && !map_first_move_bool && !force_clear_move_bool && !car_drop_bool
-        && !game.all_black_obj.Active && !game.achieve_manager_achieve_script.pop_achieve.Active;
-
     static bool is_on_map => game_state is states.map or states.map_select;
     static bool is_left => game_state is states.home or states.battle;
 

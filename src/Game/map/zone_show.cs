@@ -22,26 +22,19 @@ public sealed partial class zone_show : screen_script
     Particles burst = null!;
     readonly Skeleton[] men = new Skeleton[squad_slots];
 
-    bool waits, opens;
+    bool opens;
 
     public override void Created() => zone_show_singleton = this;
 
     /// <param name="is_first">The zone has never been cleared before: it opens the next one and its own hard mode.</param>
-    public void celebrate(bool is_first)
+    public void celebrate(bool is_first) => ui.tell(place, () =>
     {
-        waits = true;
+        if (!game.map_manager_map_script.canvas_map.Active) return;          // gone home already
+
         opens = is_first;
-    }
-
-    public override void Frame()
-    {
-        if (game_state == states.home) waits = false;
-        if (!waits || !game.map_manager_map_script.is_at_rest) return;
-
-        waits = false;
         fill();
         StartRoutine(show_corou());
-    }
+    });
 
     void fill()
     {
