@@ -85,7 +85,11 @@ public sealed partial class bullet_throw_script : SceneScript
 
     // ---- fire missile and the ground that it sets on fire
 
-    public void robot_fire_mi_start(Vector3 start, Vector3 target, int man_num) => start_life(start, robot_fire_mi_corou(start, target));
+    public void robot_fire_mi_start(Vector3 start, Vector3 target, int man_num)
+    {
+        my_obj.Active = true;
+        start_life(start, robot_fire_mi_corou(start, target));
+    }
 
     IEnumerator<Wait> robot_fire_mi_corou(Vector3 start, Vector3 target)
     {
@@ -96,7 +100,7 @@ public sealed partial class bullet_throw_script : SceneScript
             yield return Wait.NextFrame;
         }
 
-        my_ParticleSystem?.Play();
+        my_obj.Active = false;
         sounds.roket_shot_play();
         effects.robot_redbull_ground_fire_start(Object.Position with { Z = 1000 });
         yield return wait_01;

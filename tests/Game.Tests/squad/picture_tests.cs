@@ -58,6 +58,29 @@ public sealed class picture_tests : monster_test
         Assert.InRange(seen(leader.Object.Position, 80).Y, 0.08f, 0.86f);
     }
 
+    [Theory]
+    [InlineData("girl_sniper", true)]
+    [InlineData("girl_shotgun", true)]
+    [InlineData("man_roket", true)]
+    [InlineData("man_pistol", false)]
+    public void heavy_guns_throw_the_picture_back_for_a_moment(string kind, bool heavy)
+    {
+        enter(kind);
+        target(leader.Object.X + 600, leader.Object.Y);
+        run(0.1);
+        player_control_script.shot_btn_enter_bool = true;
+        float farthest = 0;
+        for (int frame = 0; frame < 20; frame++)
+        {
+            Simulation.Frame();
+            farthest = MathF.Max(farthest, control.battle_camera.Shake.Length());
+        }
+        Assert.InRange(farthest, heavy ? 3 : 0, heavy ? 4 : 0);
+        player_control_script.shot_btn_enter_bool = false;
+        run(0.5);
+        Assert.Equal(default, control.battle_camera.Shake);
+    }
+
     [Fact]
     public void a_boss_is_announced_once_and_falls_before_the_win_is_cheered()
     {
