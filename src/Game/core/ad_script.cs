@@ -25,7 +25,7 @@ public sealed partial class ad_script : screen_script
                 game.player_chk_manager_player_chk_script.revive_ok();
                 break;
             case "supply_0_pp_ad" or "supply_0_hpup_ad":
-                supply_ad_pop.Active = false;
+                show(false);
                 game.box_select_manager_script.box_ad_ok(supply_ad_select_box_num, supply_ad_map_or_battle);
                 break;
             case "box_open_s_ad" or "box_open_pp_ad":
@@ -45,12 +45,22 @@ public sealed partial class ad_script : screen_script
         supply_ad_pop_icon_pp.Active = gives_points;
         if (heals) supply_ad_pop_text_1.Caption = "string_heal_20";
         if (gives_points) supply_ad_pop_text_1.Text = "+1 " + texts.of("string_power_point_get");
-        supply_ad_pop.Active = true;
+        show(true);
     }
 
     public void supply_ad_pop_close()
     {
         ad_what_string = "";
-        supply_ad_pop.Active = false;
+        show(false);
+    }
+
+    /// <summary>On the street nobody walks on under the question.</summary>
+    void show(bool asks)
+    {
+        supply_ad_pop.Active = asks;
+        if (supply_ad_map_or_battle != "battle") return;
+
+        ui.canvas_control_ui.Active = !asks;
+        if (asks) ui.control_stop();
     }
 }

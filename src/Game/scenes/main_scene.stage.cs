@@ -135,7 +135,7 @@ public static partial class main_scene
     // ---- boxes
 
     /// <summary>Nobody has to push through his own squad to a box, and those in a row do not get in each other's way.</summary>
-    const float box_reach = 220;
+    const float box_reach = 240;
 
     internal static stage_box box(SceneObject parent, float x, float y)
     {

@@ -100,6 +100,12 @@ public sealed partial class ui_script
         player_control_script.shot_btn_enter_bool = false;
         battle_shot_btn.Active = false;
         battle_select_btn_set.Active = true;
+
+        // Under the thumb of those who drag the sticks; else in the middle, where the way on waits, and clear of what is offered.
+        bool has_thumb = control.variableJoystick_shot.IsOnScreen;
+        Element place = battle_select_btn_set.Get<Element>()!;
+        place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
+        place.Place = has_thumb ? new(-190, 178) : new(0, 82);
     }
 
     public void box_open()

@@ -24,7 +24,7 @@ public sealed partial class ui_script
 
         // Before the way on: its key is for the chest at which the leader stands.
         battle_select_btn_set = hidden(canvas.Object.Canvas("open", layers.battle_won + 1).Group("select", -190, 178, 190, 190, Anchor.BottomRight));
-        Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_green/normal", box_open, 0, 0, 170, 96, "shop_box_1_btn_text", 32);
+        Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_green/normal", box_open, 0, 0, 256, 82, "shop_box_1_btn_text", 34);
         key_cap(open, "E", Key.E, Key.Enter);
 
         Canvas pops = layer("battle_pops", layers.battle_pop);
