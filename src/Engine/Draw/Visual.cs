@@ -13,6 +13,9 @@ public abstract class Visual : Component
     /// <summary>Off: not drawn, while the object stays shown.</summary>
     public bool Enabled { get; set; } = true;
 
+    /// <summary>Lies over all of the scene that does not: what is to be read, whoever stands before it.</summary>
+    public bool IsOnTop { get; set; }
+
     /// <summary>Nothing to draw right now: most effects of a crowd are silent, and need no place in the order.</summary>
     public virtual bool IsEmpty => false;
 
@@ -162,18 +165,20 @@ public static class Visuals
             if (!visual.Enabled || visual.IsEmpty) continue;
 
             sorted[count] = visual;
-            keys[count++] = SortKey(visual.Object, i);
+            keys[count++] = SortKey(visual, i);
         }
         Array.Sort(keys, sorted, 0, count);
         for (int i = 0; i < count; i++) sorted[i].Draw(list);
         Array.Clear(sorted, 0, count);
     }
 
-    /// <summary>Far ones first, then by order, then as they were shown.</summary>
-    static ulong SortKey(SceneObject place, int number)
+    /// <summary>What lies on top last; far ones first, then by order, then as they were shown.</summary>
+    static ulong SortKey(Visual visual, int number)
     {
+        SceneObject place = visual.Object;
         uint depth = BitConverter.SingleToUInt32Bits(place.WorldPosition.Z + 0f);
         depth = (depth & 0x80000000) == 0 ? ~depth & 0x7fffffff : depth;
+        depth = depth >> 1 | (visual.IsOnTop ? 0x80000000 : 0);
         ushort order = (ushort)Math.Clamp(place.Order + 0x8000, 0, 0xffff);
         return (ulong)depth << 32 | (ulong)order << 16 | (ushort)number;
     }

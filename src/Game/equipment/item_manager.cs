@@ -83,27 +83,6 @@ public sealed partial class item_manager : SceneScript
         item_item_script_list[item_select_int].item_drop(new(pos_x, pos_y, pos_z), item_Text_obj_list[item_select_int], item_text_show_bool);
     }
 
-    /// <summary>Shows the name of a pickup that has landed; below those that are in its way.</summary>
-    public void item_text_show(SceneObject name)
-    {
-        const float line = 24;
-        int own = item_Text_obj_list.IndexOf(name);
-        Label text = item_Text_list[own];
-        text.Object.Y = 0;
-        for (int i = 0; i < item_Text_list.Count; i++)
-        {
-            Label other = item_Text_list[i];
-            if (i == own || !item_Text_obj_list[i].Active) continue;
-
-            Vector3 gap = other.Object.WorldPosition - text.Object.WorldPosition;
-            if (MathF.Abs(gap.Y) > line - 1 || MathF.Abs(gap.X) >= (text.TextSize.X + other.TextSize.X) / 2) continue;
-
-            text.Object.Y += gap.Y - line;
-            i = -1;                                          // there may be another one
-        }
-        name.Active = true;
-    }
-
     /// <summary>Luck and hard runs make gear better, by one class at most.</summary>
     static string item_kind_set(string what)
     {

@@ -8,7 +8,6 @@ public sealed partial class item_script : SceneScript
 {
     const float usual_scale = 200, power_scale = 300, ground_scale = 400;
     const float toss_height = 100, toss_step = 12, toss_pull = 50;   // steps are units a frame
-    const float label_below = 60;
     const float leader_chest = 30, in_front = -2000, arrived = 10;
 
     public Collider this_CircleCollider2D = null!;           // set by the scene
@@ -48,6 +47,7 @@ public sealed partial class item_script : SceneScript
     {
         pos_y_accel = toss_step;
         pos_x_ran = Rng.Range(-300, 300);
+        land_near_squad();
         shine_start();
         look_toss();
 
@@ -75,8 +75,7 @@ public sealed partial class item_script : SceneScript
         look_land();
         if (item_text_view_bool)
         {
-            text_obj.Position = new(Object.X, Object.Y - label_below, Object.Z - 1);
-            items.item_text_show(text_obj);
+            loot_names.show(text_obj, Object);
         }
         yield return wait_03;
 
@@ -85,6 +84,24 @@ public sealed partial class item_script : SceneScript
 
         void move(float up) => Object.Position += new Vector3(pos_x_ran * Time.Delta, up, 0);
     }
+
+    /// <summary>Loot falls toward the squad, and what has a name falls apart from the others that have one.</summary>
+    void land_near_squad()
+    {
+        const float seconds = 0.65f, most = 160, most_up = 60, apart = 84, apart_y = 50;
+        Vector3 way = game.man_1_obj.Position - Object.Position + new Vector3(0, toss_height, 0);
+        remember_start_y_pos += Math.Clamp(way.Y / 2, -most_up, most_up);
+        float wanted = Object.X + pos_x_ran * seconds + Math.Clamp(way.X / 2, -most, most);
+        land_x = wanted;
+        for (int step = 1; item_text_view_bool && step <= 8 && items.item_item_script_list.Exists(is_in_the_way); step++)
+            land_x = wanted + apart * (step + 1) / 2 * (step % 2 == 0 ? -1 : 1);
+        pos_x_ran = (land_x - Object.X) / seconds;
+
+        bool is_in_the_way(item_script other) => other != this && other is { Object.Active: true, item_text_view_bool: true }
+            && MathF.Abs(other.land_x - land_x) < apart && MathF.Abs(other.remember_start_y_pos - remember_start_y_pos) < apart_y;
+    }
+
+    float land_x;
 
     /// <summary>Auto-play leaves nothing behind that lands after the fight; the magnet sweeps the stages that are all about loot.</summary>
     bool gets_itself

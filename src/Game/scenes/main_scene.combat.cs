@@ -233,6 +233,7 @@ public static partial class main_scene
         numbers.damage_num_obj = new("damage_num", numbers.Object) { Scale = new(3), Order = 100 };
         Label text = numbers.damage_num_obj.Add<Label>();
         text.FontSize = 12;
+        text.IsOnTop = true;
         numbers.damage_num_obj.Add<damage_num_script>().damage_text = text;
     }
 

@@ -12,11 +12,12 @@ public static partial class main_scene
         items.item_obj = pickup(items.Object);
         items.item_text_set_canvas = new("item_names", root);
         items.item_text_obj = hidden(new SceneObject("item_name", items.item_text_set_canvas));
-        scene_label(items.item_text_obj, "item_text", 21).Object.Z = -100;           // in front of what lies there
+        scene_label(items.item_text_obj, "item_text", 21).IsOnTop = true;
 
         inven_script bag = game.inven_manager_inven_script;
         bag.player_text_obj = hidden(new SceneObject("player_text", root) { Order = 101 });
         bag.player_text = scene_label(bag.player_text_obj, "text", 28);
+        bag.player_text.IsOnTop = true;
     }
 
     /// <summary>Its scale is a number of the rules, in the hundreds; what hangs on it is as much smaller.</summary>

@@ -132,6 +132,7 @@ public static partial class main_scene
     {
         drive_show drive = manager<drive_show>(root);
         drive.lay_out(root.Canvas("drive", layers.battle + 1));
+        manager<swarm_show>(root).lay_out(root.Canvas("swarm", layers.battle + 1));
         drive.dust = particles(game.car_obj, "drive_dust", -100, 6);
         drive.lines = particles(game.camera_obj, "speed_lines", 0, 0);
         drive.lines.Object.Z = -19_000;

@@ -32,6 +32,7 @@ public static partial class main_scene
         stage.bg_limit_right_obj.Scale = new(-1, 1, 1);
         stage.clear_col_car = across(place, "car_clear_col", 33_000);
         stage.clear_col_obj = across(place, "clear_col", 9000);
+        sprite(stage.clear_col_obj, "line", "stages/finish/line").Object.Z = 9_500;
 
         nohit_layout(place, stage);
         for (int i = 1; i <= 6; i++) stage.box_obj_box_hit_script[i] = crate(place, $"box_{i}");

@@ -108,7 +108,7 @@ public sealed partial class ui_script
         }
 
         monster_kill_text.Text = Math.Max(0, monster_manager.monster_clear_int - monster_manager.monster_kill_int).ToString();
-        if (stage is "car_front" or "car_gold" or "monster_big_lava" or "monster_gate") monster_kill_obj.Active = false;
+        if (stage is "car_front" or "car_gold" or "monster_big_lava" or "monster_gate" or "monster_worm") monster_kill_obj.Active = false;
 
         team_lvup_script team = game.team_lvup_manager_team_lvup_script;
         if (!is_map_battle || team.team_lv_battle_exp_bar_obj.Active) team.team_exp_plus();

@@ -48,6 +48,22 @@ public class VisualsTests : EngineTest
         public void Request(Picture picture) => names.Add(picture.Name);
     }
 
+    [Fact]
+    public void Near_ones_cover_far_ones_and_what_is_on_top_covers_all()
+    {
+        Make("camera").Add<Camera>();
+        foreach ((int number, float depth, bool isOnTop) in new[] { (1, 50f, true), (2, -90f, true), (3, -400f, false), (4, 300f, false), (5, -2f, false) })
+        {
+            Sprite sprite = Make("sprite").Add<Sprite>();
+            sprite.Object.Z = depth;
+            sprite.IsOnTop = isOnTop;
+            sprite.Picture = new("test", -50, -50, 100, 100) { Page = 0, U0 = number };
+        }
+        var list = new DrawList();
+        Visuals.Draw(list);
+        Assert.Equal([4, 5, 3, 1, 2], list.Quads.ToArray().Select(static quad => (int)quad.U0));
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference MakeAndDestroy()
     {

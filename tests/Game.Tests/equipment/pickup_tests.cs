@@ -66,6 +66,19 @@ public class pickup_tests : battle_test
     }
 
     [Fact]
+    public void loot_falls_toward_the_squad_and_every_name_can_be_read()
+    {
+        for (int i = 0; i < 8; i++) drop(i % 2 == 0 ? "item_s" : "item_a", out_of_reach);
+        run(2);
+        Label[] names = items.item_Text_list.Where(name => name.Object.ActiveInHierarchy).ToArray();
+        Assert.InRange(names.Length, 6, 8);                  // the nearest may have been taken
+        Assert.InRange(names.Average(name => name.Object.WorldPosition.X) - game.man_1_obj.X, 300, out_of_reach - 50);
+        foreach (Label name in names)
+            Assert.DoesNotContain(names, other => other != name && Math.Abs(other.Object.WorldPosition.Y - name.Object.WorldPosition.Y) < 18
+                && Math.Abs(other.Object.WorldPosition.X - name.Object.WorldPosition.X) < (other.TextSize.X + name.TextSize.X) / 2 - 1);
+    }
+
+    [Fact]
     public void a_full_bag_refuses_gear_until_there_is_room_and_the_leader_comes_again()
     {
         inven_script bag = game.inven_manager_inven_script;
