@@ -18,6 +18,12 @@ public sealed partial class upgrade_drone_script : workshop_script
     protected override upgrade_step next_step(string item) => drone_record.parse(item).next_step;
     protected override string next_power(string item) => drone_facts.of(drone_record.parse(item).levelled.ToString()).power;
 
+    protected override (string power, int max_level) next_class(string item)
+    {
+        drone_record now = drone_record.parse(item), next = now with { grade = now.grade + 1, level = 1 };
+        return (drone_facts.of(next.ToString()).power, next.max_level);
+    }
+
     protected override price level_price(string item) => drone_prices.level_up(drone_record.parse(item), achieve_script.drone_upgrade_int);
     protected override price star_price(string item) => drone_prices.star_up(drone_record.parse(item));
     protected override price class_price(string item) => drone_prices.class_up(drone_record.parse(item));

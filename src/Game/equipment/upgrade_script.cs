@@ -16,6 +16,13 @@ public sealed partial class upgrade_script : workshop_script
     protected override upgrade_step next_step(string item) => item_record.parse(item).next_step;
     protected override string next_power(string item) => item_facts.of(item_upgrade.levelled(item_record.parse(item)).ToString())!.power;
 
+    protected override (string power, int max_level) next_class(string item)
+    {
+        item_record now = item_record.parse(item), next = now with { item_class = now.item_class + 1, level = 1, options = "0" };
+        bag.item_power_set(next.ToString());
+        return (bag.item_view_power_int.ToString(), next.max_level);
+    }
+
     protected override price level_price(string item) => item_prices.level_up(item_record.parse(item), achieve_script.item_upgrade_int);
     protected override price star_price(string item) => item_prices.star_up(item_record.parse(item));
     protected override price class_price(string item) => item_prices.class_up(item_record.parse(item));

@@ -33,6 +33,9 @@ public abstract partial class workshop_script : screen_script
     /// <summary>How strong it is one level higher.</summary>
     protected abstract string next_power(string item);
 
+    /// <summary>How strong it begins in the next class, and how far its levels go there. Chance has no part in it.</summary>
+    protected abstract (string power, int max_level) next_class(string item);
+
     protected abstract price level_price(string item);
     protected abstract price star_price(string item);
     protected abstract price class_price(string item);
@@ -71,6 +74,7 @@ public abstract partial class workshop_script : screen_script
     /// <summary>Goes back one page, or closes the window; not before the player has seen what was just paid for.</summary>
     public void upgrade_pop_close()
     {
+        if (result.is_shown) result.close();
         if (shows_change) return;
 
         sounds.score_up_play();
@@ -153,7 +157,7 @@ public abstract partial class workshop_script : screen_script
 
         sounds.skill_act_play();
         change(levelled(select_item_string), price);
-        StartRoutine(lvup_power_number_ani_corou(is_star: false));
+        StartRoutine(lvup_power_number_ani_corou(starred: null));
     }
 
     public void star_up_click()
@@ -165,16 +169,18 @@ public abstract partial class workshop_script : screen_script
 
         sounds.gem_play();
         sounds.skill_act_play();
+        item_facts before = facts_of(select_item_string);
         change(levelled(select_item_string), price);
-        StartRoutine(lvup_power_number_ani_corou(is_star: true));
+        StartRoutine(lvup_power_number_ani_corou(before));
     }
 
     /// <summary>The power counts up to what it is now; then the page follows.</summary>
-    IEnumerator<Wait> lvup_power_number_ani_corou(bool is_star)
+    /// <param name="starred">As it was, when it has got a star.</param>
+    IEnumerator<Wait> lvup_power_number_ani_corou(item_facts? starred)
     {
         const int steps = 8;
         shows_change = true;
-        burst(is_star ? "orange" : "green", is_star ? 1.8f : 1);
+        burst(starred != null ? "orange" : "green", starred != null ? 1.8f : 1);
         item_facts now = facts_of(select_item_string);
         if (int.TryParse(card.power.Text, out int from) && int.TryParse(now.power, out int to))
         {
@@ -188,8 +194,9 @@ public abstract partial class workshop_script : screen_script
         surroundings_show();
         yield return wait_01;
 
+        if (starred != null) yield return StartRoutine(result.show_corou(starred, now));
         shows_change = false;
-        if (is_star) StartRoutine(option_6_ani_corou());
+        if (starred != null) StartRoutine(option_6_ani_corou());
     }
 
     /// <summary>The line that tells what the stars add flickers.</summary>
@@ -327,15 +334,15 @@ public abstract partial class workshop_script : screen_script
         page_show(upgrade_pop_first);
         surroundings_show();
         item_facts after = facts_of(select_item_string);
-        burst(after.look.item_class switch { 2 => "green", 3 => "blue", 4 => "yellow", _ => "orange" }, 2.4f);
-        for (int i = 0; i < 42; i++)
-        {
-            card.options_show(i % 2 == 0 ? after : before);
-            yield return wait_0033;
-        }
-        first_page_show();
+        burst(colour_of(after), 2.4f);
+        yield return wait_03;
+
+        yield return StartRoutine(result.show_corou(before, after));
         shows_change = false;
     }
+
+    /// <summary>Of the light in which a class appears.</summary>
+    public static string colour_of(item_facts item) => item.look.item_class switch { 2 => "green", 3 => "blue", 4 => "yellow", _ => "orange" };
 
     // ---- options
 

@@ -14,8 +14,9 @@ public abstract partial class workshop_script
     item_card card = null!;
     Label lvup_next_lv_text = null!, lvup_next_power_text = null!;
     SceneObject lvup_btn = null!, star_up_btn = null!, option_change_btn = null!, option_change_select_no_text_obj = null!;
-    Image star_up_now_Image = null!, star_up_next_Image = null!;
-    item_view class_up_1 = null!, class_up_2 = null!;
+    item_change star_change = null!, class_change = null!;
+    Label star_gain_text = null!, class_gain_text = null!;
+    upgrade_result result = null!;
     price_labels level_prices = null!, star_prices = null!;
     Particles burst_ParticleSystem = null!;
 
@@ -62,6 +63,7 @@ public abstract partial class workshop_script
         class_page_layout(window);
         option_page_layout(window);
         close_button(window, upgrade_pop_close);
+        result = new(window);
     }
 
     void first_page_layout(Image window)
@@ -86,19 +88,16 @@ public abstract partial class workshop_script
 
         Element star = side(page, "starup_pop");
         starup_pop = star.Object;
-        star_up_now_Image = star.Image("now", "empty", 0, 150, 150, 38);
-        star.Image("arrow", "icons/symbol/down", 0, 100, 44, 44, color: cream);
-        star_up_next_Image = star.Image("next", "empty", 0, 44, 230, 58);
-        star_up_now_Image.KeepsShape = star_up_next_Image.KeepsShape = true;
-        star_prices = new(stones: cost(star, "stone", -40));
+        star_change = new(star, "change", 0, 142, 96);
+        star_gain_text = star.Label("gain", "", 0, 8, 276, 66, 18, color: healthy, wraps: true);
+        star_prices = new(stones: cost(star, "stone", -66));
         star_up_btn = star.Button("star", "ui/button_green/normal", star_up_click, 0, -150, 262, 78, "inven_upgrade_star_up_btn_text", 30, keys: Key.Enter).Object;
 
         Element next_class = side(page, "classup_pop");
         classup_pop = next_class.Object;
-        next_class.Caption("inven_upgrade_class_up_info_text", 0, 134, 270, 72, 22, color: cream, wraps: true);
-        class_up_1 = new(next_class, "now", -84, 10, 96);
-        next_class.Image("arrow", "icons/symbol/go", 0, 10, 48, 48);
-        class_up_2 = new(next_class, "next", 84, 10, 110);
+        class_change = new(next_class, "change", 0, 142, 96);
+        class_gain_text = next_class.Label("gain", "", 0, 6, 276, 76, 19, color: healthy, wraps: true);
+        next_class.Caption("inven_upgrade_class_up_info_text", 0, -70, 276, 60, 19, color: cream, wraps: true);
         next_class.Button("combine", "ui/button_green/normal", class_up_left_pop_open, 0, -150, 262, 78, "inven_upgrade_class_up_btn_text", 30, keys: Key.Enter);
 
         Element none = side(page, "noup_pop");
@@ -144,15 +143,25 @@ public abstract partial class workshop_script
                 level_prices.show(level_price(item));
                 break;
             case upgrade_step.star:
-                star_up_now_Image.Picture = pictures.star_left_sprite_script.sprite_img[facts.look.stars];
-                star_up_next_Image.Picture = pictures.star_left_sprite_script.sprite_img[facts.look.stars + 1];
+                item_facts starred = facts_of(levelled(item));
+                star_change.show(facts.look, facts.power, starred.look, starred.power);
+                star_gain_text.Text = starred.star_line;
                 star_prices.show(star_price(item));
                 break;
             case upgrade_step.item_class:
-                class_up_1.show(facts.look);
-                class_up_2.show(facts.look with { item_class = facts.look.item_class + 1, level = 1 });
+                item_look next = facts.look with { item_class = facts.look.item_class + 1, level = 1 };
+                (string power, int max_level) = next_class(item);
+                class_change.show(facts.look, facts.power, next, power);
+                class_gain_text.Say(() => class_gains(next.item_class, max_level));
                 break;
         }
+    }
+
+    /// <summary>Up to S another option comes with each class, from S on a special.</summary>
+    static string class_gains(int next_class, int max_level)
+    {
+        string option = next_class <= item_record.s_class ? words.of("class_gain_option") : "", special = next_class >= item_record.s_class ? words.of("class_gain_special") : "";
+        return string.Join('\n', ((string[])[words.of("class_gain_level", max_level), option, special]).Where(static line => line != ""));
     }
 
     void option_choice_show()

@@ -77,6 +77,7 @@ public sealed class workshop_tests : gear_test
         tap("upgrade_pop/close");                            // waits until it has been seen
         Assert.True(can_see("upgrade_pop"));
         run(4);
+        tap("result/confirm_string");
         tap("upgrade_pop/close");
         Assert.False(can_see("upgrade_pop"));
         Assert.Equal(4, held.Length);
