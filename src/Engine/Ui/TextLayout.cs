@@ -244,14 +244,15 @@ static class TextLayout
         };
     }
 
-    /// <summary>How many digits the number has that begins here; 0 within a number or a word, and behind its point.</summary>
+    /// <summary>How many digits the number has that begins here; 0 within a number or a word, behind its point, and for the year of a date.</summary>
     static int WholeNumber(string text, int start)
     {
         if (!char.IsAsciiDigit(text[start]) || start > 0 && (char.IsAsciiLetterOrDigit(text[start - 1]) || text[start - 1] == '.')) return 0;
 
         int end = start;
         while (end < text.Length && char.IsAsciiDigit(text[end])) end++;
-        return end - start;
+        bool isYear = end + 1 < text.Length && text[end] == '-' && char.IsAsciiDigit(text[end + 1]);
+        return isYear ? 0 : end - start;
     }
 
     /// <summary>Letters have dark outlines and mostly stand on dark ground: a dim tint is lifted until it can be read there.</summary>

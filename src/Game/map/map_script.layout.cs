@@ -375,7 +375,7 @@ public sealed partial class map_script
         foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 182))
         {
             int man = first_follower + i;
-            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 30, 172, 172);
+            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 14, 172, 172);
             slot.Bind(team_pos_change_icon_click, man);
             pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 150, 150);
             pos_change_chk_man[man] = hidden(slot.Image("check", "icons/symbol/check", 54, -54, 56, 56));

@@ -8,6 +8,7 @@ public sealed partial class player_chk_script : screen_script
 {
     const int supply_slots = 8;
     const float synergy_above = 184, synergy_alone = 54;     // most supplies wake one hunter, some two
+    const float synergy_height = 660, synergy_height_alone = 420;
     const int supply_cards = 10;                             // supplies follow the hunters in what can be looked at: 11 to 18
 
     /// <summary>The level of the supply whose text is looked up; 0 at all other times.</summary>
@@ -20,6 +21,7 @@ public sealed partial class player_chk_script : screen_script
     readonly squad_card[] man_slot = new squad_card[squad_slots + 1];
     readonly supply_tile[] supplies = new supply_tile[supply_slots + 1];
     hunter_pop man_view = null!;
+    Image synergy_window = null!;
     synergy_panel man_synergy = null!, supply_synergy = null!, supply_synergy_2 = null!;
 
     /// <summary>What it was opened over.</summary>
@@ -162,6 +164,7 @@ public sealed partial class player_chk_script : screen_script
         supply_synergy.show(kind.number);
         int other = Enumerable.Range(1, hunter_kind.all.Count).FirstOrDefault(face => face != kind.number && supply_kind.number_of(face) == kind.number);
         supply_synergy_2.place.Active = other != 0;
+        synergy_window.Size = synergy_window.Size with { Y = other != 0 ? synergy_height : synergy_height_alone };
         supply_synergy.place.Get<Element>()!.PlaceY = other != 0 ? synergy_above : synergy_alone;
         if (other != 0) supply_synergy_2.show(other);
     }

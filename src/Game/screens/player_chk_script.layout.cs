@@ -34,11 +34,11 @@ public sealed partial class player_chk_script
         man_view = new(canvas, "man_view_pop", -226, new choice("close_string", "blue", man_view_close, Key.Escape));
         man_synergy = new(man_view.window, "man_synergy", 440, 120);
 
-        (synergy_pop_view_obj, Image window) = pop(canvas, "synergy_pop_view", 500, 660, "", new choice("player_chk_sysnergy_view_btn_close_text", "blue", synergy_pop_close, Key.Escape));
-        supply_synergy = new(window, "synergy_pop_1", 0, synergy_above);
-        supply_synergy_2 = new(window, "synergy_pop_2", 0, -76);
+        (synergy_pop_view_obj, synergy_window) = pop(canvas, "synergy_pop_view", 500, synergy_height, "", new choice("player_chk_sysnergy_view_btn_close_text", "blue", synergy_pop_close, Key.Escape));
+        supply_synergy = new(synergy_window, "synergy_pop_1", 0, synergy_above);
+        supply_synergy_2 = new(synergy_window, "synergy_pop_2", 0, -76);
 
-        (revive_pop_obj, window) = pop(canvas, "revive_pop", 600, 330, "player_chk_revive_btn_yes_text",
+        (revive_pop_obj, Image window) = pop(canvas, "revive_pop", 600, 330, "player_chk_revive_btn_yes_text",
             new("player_chk_revive_btn_no_text", "blue", revive_pop_close, Key.Escape), new("player_chk_revive_btn_yes_text", "green", revive_start, Key.Enter));
         message(window, "player_chk_revive_info_1_text");
     }

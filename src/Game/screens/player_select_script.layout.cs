@@ -15,7 +15,7 @@ public sealed partial class player_select_script
         weapon_layout(stage);
 
         // the roster
-        Image roster = stage.Panel("roster", 270, -36, 720, 600);
+        Image roster = stage.Panel("roster", 270, -36, 720, 600, "ui/panel/pane");
         title_strip(roster, "main_character");
         close_button(roster, close_click);
         foreach ((int i, float x, float y) in Layout.Grid(kinds, 6, hunter_entry.width + 4, hunter_entry.height + 6))

@@ -59,7 +59,7 @@ public sealed class LabelTests : UiTest, IDisposable
     [InlineData("one\ntwo\n\nthree", "one/two/three")]
     [InlineData("<", "<")]
     [InlineData("128450/1000<size=17>+9999</size> 999", "128,450/1,000+9,999999")]
-    [InlineData("Squad7000 v1.0230", "Squad7000v1.0230")]
+    [InlineData("Squad7000 v1.0230 2026-03-01", "Squad7000v1.02302026-03-01")]
     public void Tags_are_obeyed_and_everything_else_is_shown(string text, string shown)
     {
         Label label = Write(text);

@@ -57,6 +57,9 @@ public sealed class shop_tests : game_test
         inven_script bag = game.inven_manager_inven_script;
         while (inven_script.inven_max_int - inven_script.inven_item_count > 9) bag.item_insert("1N_pack_a_1_x");
         shop.item_get_start(10);
+        Image refusal = shop.Object.Parent!.all<Image>().Single(static image => image.Object.Name == "full" && image.Object.Active);
+        Assert.Equal((box_counter.buttons_apart, "33/42"), (refusal.PlaceX, shop.item_boxes.full_text.Text));
+
         game.gem_plus(-9_900);
         shop.item_get_start(1);
         Assert.Equal((100, 9), (game.gem_total, inven_script.inven_max_int - inven_script.inven_item_count));
