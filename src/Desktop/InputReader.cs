@@ -54,7 +54,11 @@ sealed class InputReader
         Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
         bool held = focused && mouse.LeftButton == ButtonState.Pressed, tapped = taps.Take() && focused;
         if (held || tapped) Input.UsesPad = false;
-        if (tapped) Input.PointerDown = true;
+        if (tapped)
+        {
+            Input.PointerDown = false;                       // it may have been let go and pressed again since the last frame
+            Input.PointerDown = true;
+        }
         Input.PointerDown = held;
         if (focused) Input.Wheel += (mouse.ScrollWheelValue - wheelBefore) / wheelNotch;
         wheelBefore = mouse.ScrollWheelValue;

@@ -86,11 +86,12 @@ public static class Input
         pressed.Clear();
         pressed.UnionWith(newPressed);
         newPressed.Clear();
-        bool down = pointerDown || pointerTapped;
+        // After a slow frame the next press may be there before the last one was seen to end.
+        bool again = pointerTapped && pointerWas, down = !again && (pointerDown || pointerTapped);
         PointerPressed = down && !pointerWas;
         PointerReleased = !down && pointerWas;
         pointerWas = down;
-        pointerTapped = false;
+        pointerTapped = again;
 
         UiEvents.Dispatch();
         Wheel = 0;

@@ -237,10 +237,13 @@ public static class Focus
         place = Current.Middle;
         frame ??= Scenes.Root.Canvas("focus", order).Put<Image>("frame", 0, 0, 0, 0);
         Vector4 edges = Current.Bounds;
-        Vector2 low = Vector2.Transform(new(edges.X, edges.Y), Current.Object.World), high = Vector2.Transform(new(edges.Z, edges.W), Current.Object.World);
-        frame.Size = Vector2.Abs(high - low) + new Vector2(2 * border);
+        // The lengths of its sides: a turned dial stays as large as it is.
+        Vector2 corner = Corner(edges.X, edges.Y);
+        frame.Size = new Vector2(Vector2.Distance(corner, Corner(edges.Z, edges.Y)), Vector2.Distance(corner, Corner(edges.X, edges.W))) + new Vector2(2 * border);
         frame.Place = place;
         frame.Picture = Pictures.Find(Looks[(int)(Time.RealTicks * looksPerSecond / Time.TicksPerSecond) % Looks.Count]);
         frame.Object.Active = true;
+
+        static Vector2 Corner(float x, float y) => Vector2.Transform(new(x, y), Current!.Object.World);
     }
 }

@@ -51,6 +51,7 @@ public sealed class Label : Element
 
     void StartRolling(string? value)
     {
+        if (rollStart != long.MinValue) Roll();              // a hidden label has not been drawn since
         int seen = rollStart == long.MinValue ? 0 : rollShown;
         if (rollStart == long.MinValue && !int.TryParse(text, out seen) || !int.TryParse(value, out rollsTo))
         {

@@ -87,6 +87,7 @@ public sealed partial class puzzle_script : screen_script
         puzzle_lock_string_obj.Active = code.kind is "string" or "arrow";
         puzzle_lock_onoff_obj.Active = code.is_toggled;
         puzzle_lock_set_obj.Active = puzzle_lock_close_btn.Active = true;
+        if (code.kind != "number") Focus.LeadTo((code.is_toggled ? puzzle_onoff_btn_Image[1].Object : puzzle_string_btn[1]).Get<Button>()!);
         ui.canvas_control_ui.Active = false;
         lock_rise = StartRoutine(rise_corou(puzzle_lock_set_obj, puzzle_lock_obj));
     }

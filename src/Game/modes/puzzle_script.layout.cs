@@ -58,6 +58,7 @@ public sealed partial class puzzle_script
             puzzle_string_input_Image[i + 1] = panel.Image("place", "ui/lock/window", x, 110, 140, 140).Image("sign", "empty", 0, 0, 112, 112);
             Button dial = panel.Button($"dial_{i + 1}", "ui/lock/dial", null, x, -84, 152, 152);
             dial.Bind(puzzle_string_click, i + 1);
+            dial.Keys = [Key.D1 + i];
             puzzle_string_btn[i + 1] = dial.Object;
         }
     }
@@ -69,8 +70,9 @@ public sealed partial class puzzle_script
         foreach ((int i, float x, _) in Layout.Grid(toggles, toggles, 114))
         {
             puzzle_onoff_input_image[i + 1] = panel.Image("place", "ui/lock/window", x, 106, 106, 106).Image("sign", "empty", 0, 0, 84, 84);
-            Button toggle = panel.Button($"toggle_{i + 1}", "icons/glyph_in/toggle_2", null, x, -70, 106, 150);
+            Button toggle = panel.Button($"toggle_{i + 1}", "icons/glyph_in/toggle_2", null, x, -70, 106, 84);
             toggle.Bind(puzzle_updown_click, i + 1);
+            toggle.Keys = [Key.D1 + i];
             puzzle_onoff_btn_Image[i + 1] = toggle.Object.Get<Image>()!;
             puzzle_onoff_btn_Image[i + 1].KeepsShape = true;
         }

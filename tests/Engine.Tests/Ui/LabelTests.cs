@@ -139,6 +139,11 @@ public sealed class LabelTests : UiTest, IDisposable
         money.Text = "50";
         Simulation.Run(0.5);
         Assert.Equal("50", Drawn());
+
+        money.Text = "90000";                                // while nobody looks
+        Simulation.Run(1);
+        money.Text = "90001";
+        Assert.Equal("90,000", Drawn());
     }
 
     [Fact]

@@ -77,6 +77,18 @@ public sealed class PointerTests : UiTest
     }
 
     [Fact]
+    public void Two_taps_count_when_a_slow_frame_hides_the_moment_between_them()
+    {
+        canvas.Button("button", "b", Count);
+        Press(0, 0);
+        Input.PointerDown = false;
+        Input.PointerDown = true;
+        Simulation.Run(0.1);
+        Release();
+        Assert.Equal(2, taps);
+    }
+
+    [Fact]
     public void A_key_does_what_a_tap_could_do()
     {
         Button pause = canvas.Button("pause", "b", Count, x: -300);
