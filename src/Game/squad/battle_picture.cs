@@ -7,7 +7,7 @@ namespace Game;
 public sealed class battle_picture : SceneScript
 {
     const float follow_rate = 4, zoom_rate = 2.5f, staged_rate = 7;
-    const float ordinary_zoom = 1.1f, lone_zoom = 0.8f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
+    const float ordinary_zoom = 0.94f, lone_zoom = 0.8f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the plates at the top and the skills at the bottom take.
@@ -37,7 +37,9 @@ public sealed class battle_picture : SceneScript
     {
         bool driving = player_control_script.driving_bool;
         float ahead = driving ? 0 : leader.Object.X - camera.X, share = (is_staged ? staged_rate : follow_rate) * Time.Delta;
-        aside = Ease.Toward(aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), share);
+
+        // The rules go by it, so it never hurries.
+        aside = Ease.Toward(aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), follow_rate * Time.Delta);
 
         (float low, float high) = driving ? (camera.Y, camera.Y + leader_height) : fighters(camera.X + aside);
         float half = half_height(driving, high - low);
