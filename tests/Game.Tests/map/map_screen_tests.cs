@@ -247,14 +247,25 @@ public sealed class map_screen_tests : game_test
         Assert.Equal((1, true), (save_clear_zone_int, map_script.zone_clear_send_bool));
     }
 
-    [Fact]
-    public void a_cleared_zone_is_celebrated_and_the_camp_points_to_the_next_until_it_is_visited()
+    [Theory]
+    [InlineData("hp_zone")]
+    [InlineData("boss")]
+    public void a_cleared_zone_is_celebrated_and_the_camp_points_to_the_next_until_it_is_visited(string last_cell)
     {
         (save_clear_zone_int, ui_script.zone_begun_int) = (0, 1);
         ui_script.battle_time_int = 3000;                    // too slow for a new companion, who would come first
-        open_map("hp_zone");
+        open_map(last_cell);
         clear_map_int = 59;
         go_right();
+        if (last_cell == "boss")
+        {
+            tap("window/go");
+            run(8);
+            ui.battle_clear();
+            run(6);
+            Assert.False(can_see("zone_show/letters"));              // the win comes first
+            ui.canvas_battle_clear_click();
+        }
         run(6);
         tap("zone_show/answers/map_load_btn_no_text");
         run(2);
