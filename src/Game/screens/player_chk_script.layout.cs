@@ -8,7 +8,7 @@ public sealed partial class player_chk_script
         (player_chk_pop, Image window) = screen(canvas, "map_team_text", close_click, 1244, 662, "tent");
         window.Place = new(0, -16);
         for (int slot = 1; slot <= squad_slots; slot++)
-            man_slot[slot] = new(window, slot, (slot - 3) * (squad_card.width + 6), 134, synergy_pop_open, revive_btn_click);
+            man_slot[slot] = new(window, slot, (slot - 3) * (squad_card.width + 6), 128, synergy_pop_open, revive_btn_click);
 
         // lower left the team and what its make-up is worth, beside it the supplies
         Image team = window.Image("team", "ui/panel/slot", -400, lower, 390, 272);

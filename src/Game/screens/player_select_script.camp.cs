@@ -6,7 +6,7 @@ public sealed partial class player_select_script
     const float camper_size = 1.15f;
 
     /// <summary>Around the leader, a little farther back.</summary>
-    static readonly Vector2[] camp_spots = [new(-610, -104), new(-500, -78), new(-228, -84), new(-166, -112)];
+    static readonly Vector2[] camp_spots = [new(-572, -104), new(-478, -78), new(-228, -84), new(-166, -112)];
 
     readonly squad_figure[] campers = new squad_figure[camp_spots.Length];
     readonly string[] camper_kinds = new string[camp_spots.Length];
