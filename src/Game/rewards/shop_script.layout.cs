@@ -10,7 +10,7 @@ public sealed partial class shop_script
     {
         const int offers = 8;
         (canvas_shop, Image window) = screen(canvas, "main_shop", static () => ui.canvas_close("shop"), room: "market");
-        shop_list = window.Scroll("list", 0, 14, 1208, 446, offer_width * offers + 12, 446);
+        shop_list = window.Scroll("list", 0, 14, 1196, 446, offer_width * offers + 12, 446);
 
         Button normal_box = offer(0, "shop_box_1_info_text", "shop_box_1_btn_text", "icons/box_2/closed", box_light), advanced_box = offer(1, "shop_box_2_info_text", "shop_box_2_btn_text", "icons/box_5/closed", box_light);
         Button normal_drone = offer(2, "shop_drone_box_1_info_text", "shop_drone_box_1_btn_text", "icons/crate_10/closed", drone_light), advanced_drone = offer(3, "shop_drone_box_2_info_text", "shop_drone_box_2_btn_text", "icons/crate_11/closed", drone_light);
