@@ -59,7 +59,15 @@ public sealed partial class box_select_manager
         for (int i = 1; i <= box_count; i++) stands[i].close(boxes[i], shown: i <= show_num);
         box_re_btn_stage.Active = false;
         box_show_routine = StartRoutine(box_show_corou());
-        if (tutorial_script.tutorial_bool && clear_map_int == 1 && game.tutorial_chk_int == 1) game.tutorial_manager_tutorial_script.tutorial_force_next(18);
+        if (tutorial_script.tutorial_bool && clear_map_int == 1 && game.tutorial_chk_int == 1) StartRoutine(boxes_explain_corou());
+    }
+
+    /// <summary>The first victory is seen before anybody speaks, and who has come with it is introduced.</summary>
+    IEnumerator<Wait> boxes_explain_corou()
+    {
+        yield return StartRoutine(win_show.win_show_singleton.end_corou());
+        yield return wait_01;
+        if (game_state == states.battle) game.tutorial_manager_tutorial_script.tutorial_force_next(18);
     }
 
     IEnumerator<Wait> box_show_corou()
