@@ -105,7 +105,7 @@ public sealed partial class ui_script
         bool has_thumb = control.variableJoystick_shot.IsOnScreen;
         Element place = battle_select_btn_set.Get<Element>()!;
         place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
-        place.Place = has_thumb ? new(-190, 178) : new(0, 82);
+        place.Place = has_thumb ? new(-190, 178) : new(0, 98);
     }
 
     public void box_open()
