@@ -3,7 +3,7 @@ namespace Showcase;
 /// <summary>The zone map in the middle of a run, and all that opens over it.</summary>
 static class map_view
 {
-    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 won=0 (zones cleared before, for state=done) state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster bag=0 (items in it) seed=1";
+    public const string shows = "the zone map: zone=1 hard=0 cleared=12 (cells driven over) members=3 won=0 seen=1 (the celebration is over; both for state=done) state=map|paper|cell|recruit|order|radar|call|talk|done|after cell=monster bag=0 (items in it) seed=1";
 
     public static void show(gallery_options options) => screen_views.show_main(options, _ => open(options));
 
@@ -42,6 +42,11 @@ static class map_view
         string way = state is "cell" or "order" ? neighbour_set(map, options.text("cell", "monster") + "_view") : state == "recruit" ? neighbour_set(map, "hunter_girl_uzi_view") : "";
         music.music_change("map");
         map.canvas_map_open();
+        if (options.number("seen", 0) == 1)
+        {
+            Simulation.Run(6);
+            zone_show.zone_show_singleton.stay_click();
+        }
         if (state == "paper") game.puzzle_manager_puzzle_script.puzzle_hint_first_get();
         if (state is "map" or "paper" or "talk" or "done") return;
 

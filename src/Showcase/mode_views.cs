@@ -156,7 +156,7 @@ static class mode_views
         for (int wave = options.number("wave", 1); wave > 1; wave--) team.wave_next();
         game.man_1_obj.X = bg_manager.bg_limit_left + 1500;
         Simulation.Run(3);
-        if (options.text("which") == "cleared") team.wave_clear();
+        if (options.text("which") == "cleared") battle_mode.now.all_fallen();
         if (options.text("which") == "out")
         {
             team_lvup_script.team_lv_battle_wave_int = 5;

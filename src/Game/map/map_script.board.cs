@@ -11,6 +11,7 @@ public sealed partial class map_script
     public SceneObject map_clear_pop = null!;                // set by the scene
 
     Button map_clear_save_btn = null!, map_clear_out_btn = null!;
+    Label map_clear_next_text = null!;
 
     zone_map? board;                                         // none outside a run
     bool is_cheered;
@@ -149,12 +150,17 @@ public sealed partial class map_script
             save_clear_zone_int = zone_now_int;
             game.store("SAVE_CLEAR_ZONE_INT");
         }
+        map_clear_next_text.Say(next_zone_text);
         if (zone_clear_send_bool) return;
 
         zone_clear_send_bool = true;
         game.achieve_manager_achieve_script.achieve_chk("zone_clear");
         game.db_manager_db_script.db_send_clear_data($"zone_{(ui_script.is_hard ? "h_" : "")}{zone_now_int}");
     }
+
+    /// <summary>Nothing on a map that the player has come back to.</summary>
+    static string next_zone_text() => save_clear_zone_int == zone_now_int && zone_now_int < ui_script.zones
+        ? words.of("zone_won_open", words.of($"zone_text_{zone_now_int + 1}")) : "";
 
     // ---- hunters on the map
 

@@ -188,11 +188,12 @@ public sealed partial class map_script
         map_power_point_text = points.Label("points", "", 18, 1, 56, 36, 24);
         hard_text_obj = hidden(canvas.Caption("map_hard_text", 382, -98, 80, 44, 26, anchor: Anchor.TopLeft, color: palette.danger));
 
-        Image all_clear = canvas.Image("map_clear_pop", "ui/panel/window", 0, -148, 500, 144, Anchor.Top);
+        Image all_clear = canvas.Image("map_clear_pop", "ui/panel/window", 0, -160, 500, 168, Anchor.Top);
         map_clear_pop = hidden(all_clear);
-        all_clear.Caption("map_all_clear_pop_text", 0, 34, 450, 50, 28, color: palette.cream);
-        map_clear_save_btn = all_clear.Button("save", "ui/button_violet/normal", save_squad_click, -answer_x, -26, 210, 62, "map_all_clear_pop_save_squad_btn_text", 25);
-        map_clear_out_btn = all_clear.Button("out", "ui/button_green/normal", leave_click, answer_x, -26, 210, 62, "map_all_clear_pop_out_btn_text", 25);
+        all_clear.Caption("map_all_clear_pop_text", 0, 52, 450, 44, 28, color: palette.cream);
+        map_clear_next_text = all_clear.Label("next", "", 0, 20, 450, 30, 20);
+        map_clear_save_btn = all_clear.Button("save", "ui/button_violet/normal", save_squad_click, -answer_x, -38, 210, 62, "map_all_clear_pop_save_squad_btn_text", 25);
+        map_clear_out_btn = all_clear.Button("out", "ui/button_green/normal", leave_click, answer_x, -38, 210, 62, "map_all_clear_pop_out_btn_text", 25);
     }
 
     // ---- buttons at the sides

@@ -9,7 +9,7 @@ public sealed partial class zone_show : screen_script
     const float slam = 0.16f, card_at = 0.7f, rattle_at = 1.3f, open_at = 2, answers_at = 2.9f;
     const float rattle_degrees = 11, rattle_rate = 42;
     const float hop = 46, hop_seconds = 0.42f;
-    const int last_zone = 5, hops = 4;
+    const int last_zone = ui_script.zones, hops = 4;
 
     public static zone_show zone_show_singleton = null!;
 
@@ -120,7 +120,7 @@ public sealed partial class zone_show : screen_script
 
     // ---- what the player answers
 
-    void stay_click()
+    public void stay_click()
     {
         sounds.score_up_play();
         place.Active = false;

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The choice of a zone, in normal or hard mode, and how much of each zone's treasures the player has.</summary>
 public sealed partial class ui_script
 {
-    const int zones = 5, team_level_panel = 999;             // the panel sits in the row of zones under this number
+    public const int zones = 5;
+    const int team_level_panel = 999;                        // the panel sits in the row of zones under this number
     const int points_an_achievement = 3;
 
     /// <summary>What a zone holds to be collected, and the points that make it complete.</summary>
