@@ -108,7 +108,11 @@ public sealed partial class ranking_dungeon_script : screen_script
         ui.game_reset_click();
     }
 
-    public void squad_select_ok_ranking(int num) => squad.squad_select_ok(num);
+    public void squad_select_ok_ranking(int num)
+    {
+        squad.squad_select_ok(num);
+        ranking_info_text.Caption = "ranking_info_string";   // in place of what was missing
+    }
 
     public void rank_hard_click(int num)
     {

@@ -4,7 +4,7 @@ public sealed partial class save_squard_script
 {
     public override void lay_out(Canvas canvas)
     {
-        (save_squad_pop_obj, Image window) = screen(canvas, "main_save_squad", save_squad_pop_close, room: "tent");
+        (save_squad_pop_obj, Image window) = screen(canvas, "main_save_squad", static () => ui.canvas_close("save_squad"), room: "tent");
         for (int num = 1; num <= squad_slots; num++) row(window, num);
 
         (save_squad_ruok_pop, Image question) = pop(canvas, "save_squad_ruok_pop", 640, 320, "main_save_squad",

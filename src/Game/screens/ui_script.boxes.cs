@@ -105,7 +105,8 @@ public sealed partial class ui_script
         bool has_thumb = control.variableJoystick_shot.IsOnScreen;
         Element place = battle_select_btn_set.Get<Element>()!;
         place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
-        place.Place = has_thumb ? new(-190, 178) : new(0, 98);
+        // A heap can be searched from afar, also when the way on is shown: then both have to be seen.
+        place.Place = has_thumb ? new(-190, 178) : new(0, stage == "search" ? 206 : 98);
     }
 
     public void box_open()

@@ -151,7 +151,7 @@ public sealed partial class ui_script
             case "zone_team_lv": game.team_lvup_manager_team_lvup_script.team_lv_close(); break;
         }
 
-        bool is_full_screen = game_state is states.shop or states.inven or states.drone or states.storage;
+        bool is_full_screen = game_state is states.shop or states.inven or states.drone or states.storage || game.is_mode_screen_open;
         if (canvas_home_ui.Active || is_full_screen || game.achieve_manager_achieve_script.canvas_achieve.Active) top_iron_right();
         else top_iron_left();
     }

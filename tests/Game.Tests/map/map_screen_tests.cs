@@ -451,9 +451,11 @@ public sealed class map_screen_tests : game_test
     [InlineData("trophy", true)]
     [InlineData("bag", true)]
     [InlineData("drone", true)]
+    [InlineData("team", true)]
+    [InlineData("friends", true)]
     public void after_other_screens_the_map_is_as_it_was(string icon, bool online)
     {
-        open_map("monster");
+        open_map("monster", "man_pistol", "girl_uzi", "man_axe", "girl_heal", "man_roket");
         var before = bar();
         db_script.online_chk_bool = online;
         tap($"icons/menu/{icon}");
