@@ -105,6 +105,7 @@ public sealed class sprite_manager : SceneScript
     public readonly Picture map_puzzle_SpriteRenderer = Pictures.Find("icons/map/puzzle");
     public readonly Picture map_puzzle_hint_SpriteRenderer = Pictures.Find("icons/map/puzzle_hint");
     public readonly Picture map_hide_SpriteRenderer = Pictures.Find("icons/map/fog");
+    public readonly Picture map_hide_deep = Pictures.Find("icons/map/fog_deep");
     public readonly Picture map_hide_what_SpriteRenderer = Pictures.Find("icons/map/fog_marked");
     public readonly Picture map_icon_bonus_box_sprite = Pictures.Find("icons/map/bonus_box");
     public readonly Picture map_icon_bonus_gold_sprite = Pictures.Find("icons/map/bonus_gold");

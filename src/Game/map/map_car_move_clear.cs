@@ -29,10 +29,7 @@ public sealed class map_car_move_clear : SceneScript
         sign.Object.Position = new(0, is_wall ? wall_rise : -sign_size / 2, 0);
         sign.Pivot = is_wall ? Anchor.Center : Anchor.Bottom;
         sign.Object.Scale = Vector3.One;
-        bool is_promising = cell_kind.of(token).has(cell_trait.marked);
-        fog.Picture = is_promising ? pictures.map_hide_what_SpriteRenderer : pictures.map_hide_SpriteRenderer;
-        if (is_promising) fog.Object.Scale = Vector3.One;
-        else turn(fog.Object, cell);
+        fog_look(is_deep: false);
         shadow.Enabled = is_waiting;
     }
 
@@ -50,6 +47,16 @@ public sealed class map_car_move_clear : SceneScript
     {
         int look = cell.x * 5 + cell.y * 3 + cell.x * cell.y;
         fog.Scale = new(look % 2 == 0 ? 1 : -1, look / 2 % 2 == 0 ? 1 : -1, 1);
+    }
+
+    /// <param name="is_deep">No neighbour has been seen either.</param>
+    public void fog_look(bool is_deep)
+    {
+        bool is_promising = cell_kind.of(token).has(cell_trait.marked);
+        fog.Picture = is_promising ? pictures.map_hide_what_SpriteRenderer : is_deep ? pictures.map_hide_deep : pictures.map_hide_SpriteRenderer;
+        fog.Size = new(fog.Picture.Width, fog.Picture.Height);
+        if (is_promising) fog.Object.Scale = Vector3.One;
+        else turn(fog.Object, cell);
     }
 
     public void fog_set(bool is_hidden)

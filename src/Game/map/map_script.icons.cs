@@ -66,6 +66,8 @@ public sealed partial class map_script
 
     // ---- fog
 
+    static readonly map_cell[] beside = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1), new(1, 1), new(1, -1), new(-1, 1), new(-1, -1)];
+
     /// <summary>Takes the fog from what has been seen and puts it back over everything else; the radar's finds go under again.</summary>
     /// <param name="at_once">Not before the player's eyes.</param>
     void fog_set(bool at_once)
@@ -73,6 +75,7 @@ public sealed partial class map_script
         foreach (map_car_move_clear icon in map_icon_list)
         {
             bool is_hidden = !map_token.is_seen(board!.cells[icon.map_number]);
+            if (is_hidden) icon.fog_look(is_deep: !beside.Any(way => map_token.is_seen(board[icon.cell + way])));
             if (is_hidden || at_once) icon.fog_set(is_hidden);
             else if (canvas_map.Active) icon.fog_open(car);
         }

@@ -79,7 +79,7 @@ public sealed partial class tutorial_script : screen_script
     {
         replays = false;
         tutorial_step = replay_end;                          // ends what still moves in the pictures
-        tutorial_canvas.Active = intro_set_obj.Active = btn_next.Active = false;
+        tutorial_canvas.Active = intro_set_obj.Active = btn_next.Active = story_canvas.HidesScene = false;
         game_state = ui.below_option;
     }
 

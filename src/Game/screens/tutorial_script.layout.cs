@@ -16,6 +16,9 @@ public sealed partial class tutorial_script
 
     const float sky_height = 120;                            // its middle above that of the screen
 
+    readonly Picture street = Pictures.Find("intro/field/tile");
+
+    Canvas story_canvas = null!;
     readonly Skeleton[] intro_scene = new Skeleton[4];       // all that stands before the sky
     Skeleton nearest = null!;                                // of the infected
     Image intro_dark = null!;                                // between one picture and the next
@@ -43,6 +46,7 @@ public sealed partial class tutorial_script
         field_layout();
         shot_joy_stick = ui.battle_shot_btn;
 
+        story_canvas = canvas;
         tutorial_canvas = hidden(canvas);
         bg_hide_top = mask(canvas, "bg_hide_top", 290);
         bg_hide_bottom = mask(canvas, "bg_hide_bottom", -290);
@@ -67,7 +71,7 @@ public sealed partial class tutorial_script
         for (int i = 0; i < bg.Length; i++)
         {
             bg[i] = new($"bg_{i + 1}", tutorial_obj_set);
-            bg[i].Add(new Sprite("intro/field/tile"));
+            bg[i].Add(new Sprite { Picture = street });
             foreach ((float x, float y) in fires) new SceneObject("fire", bg[i]) { Position = new(x, y, 0), Order = 1 }.Add(new Particles("car_fire") { PlaysWhenShown = true });
         }
         bg_car_set = hidden(new SceneObject("bg_car_set", tutorial_obj_set));
@@ -83,7 +87,7 @@ public sealed partial class tutorial_script
         intro_set_obj = hidden(intro);
         intro_black_Image = intro.Cover("black", Color.Black);
         intro_black_Image.Object.Add<Button>().Bind(talk_click);
-        // The first one on top: the next waits below it, painted already.
+        // The first one on top: it covers the next while that is painted.
         picture(3, "street", "eye", 0, 0);
         picture(2, "earth", "virus", 250, 96);
         picture(1, "ice", "lamp", 446, 242);

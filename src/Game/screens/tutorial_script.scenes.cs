@@ -72,7 +72,7 @@ public sealed partial class tutorial_script
 
     void intro_open()
     {
-        intro_set_obj.Active = true;
+        intro_set_obj.Active = story_canvas.HidesScene = true;
         intro_black_Image.Color = Color.Black;
         tutorial_text.Text = "";
         intro_dark.Color = Color.Clear;
@@ -119,16 +119,40 @@ public sealed partial class tutorial_script
             StartRoutine(intro_end_corou());
             yield break;
         }
+        if (picture == 1 && !replays) StartRoutine(street_expect_corou());
         if (picture == 2) StartRoutine(drift(2, -20, 0.5f));
         if (picture == 3) StartRoutine(glare_corou());
         yield return StartRoutine(intro_dim_corou(0));
-        if (picture + 1 < intro_img.Length) intro_img[picture + 1].Object.Active = true;
+        if (picture + 1 < intro_img.Length) StartRoutine(next_expect_corou(picture + 1));
         StartRoutine(picture switch
         {
             1 => flicker_corou(1, color_alpha_1, color_alpha_0),
             2 => intro_2_virus_corou(),
             _ => flicker_corou(3, color_alpha_1, color_alpha_05),
         });
+    }
+
+    /// <summary>Below the one that is seen, the next picture shows itself for a frame now and then: so it is painted, and stays so.</summary>
+    IEnumerator<Wait> next_expect_corou(int next)
+    {
+        while (tutorial_step < next)
+        {
+            intro_img[next].Object.Active = true;
+            yield return Wait.NextFrame;
+
+            intro_img[next].Object.Active = false;
+            yield return wait_03;
+        }
+    }
+
+    /// <summary>The street is painted while the story is told, and after its first picture.</summary>
+    IEnumerator<Wait> street_expect_corou()
+    {
+        while (story_canvas.HidesScene)
+        {
+            Pictures.Expect(street);
+            yield return Wait.NextFrame;
+        }
     }
 
     IEnumerator<Wait> intro_dim_corou(float goal)
@@ -144,6 +168,7 @@ public sealed partial class tutorial_script
     IEnumerator<Wait> intro_end_corou()
     {
         bg_car_set.Active = true;
+        story_canvas.HidesScene = false;
         for (float alpha = 1; alpha > 0; alpha -= 2 * Time.Delta)
         {
             intro_black_Image.Color = Color.Black.WithAlpha(alpha);
