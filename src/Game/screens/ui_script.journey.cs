@@ -86,6 +86,7 @@ public sealed partial class ui_script
         map_out_info_text.Caption = is_won ? "map_out_won_text" : "map_out_info_text";
         map_out_info_text.PlaceY = is_won ? 36 : 86;
         map_out_first_info_text.Active = !is_won;
+        map_out_btn.Keys = is_won ? [Key.Enter] : [];
         map_out_btn.Wear(is_won ? "ui/button_green/normal" : "ui/button_red/normal");
     }
 

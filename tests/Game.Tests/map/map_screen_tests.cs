@@ -183,14 +183,14 @@ public sealed class map_screen_tests : game_test
         press(Key.D);
         press(Key.Enter);
         Assert.Equal(states.car_start, game_state);
+    }
 
-        static void press(Key key)
-        {
-            Input.Press(key);
-            run(0.05);
-            Input.Release(key);
-            run(0.05);
-        }
+    static void press(Key key)
+    {
+        Input.Press(key);
+        run(0.05);
+        Input.Release(key);
+        run(0.05);
     }
 
     [Fact]
@@ -267,7 +267,9 @@ public sealed class map_screen_tests : game_test
             ui.canvas_battle_clear_click();
         }
         run(6);
-        tap("zone_show/answers/map_load_btn_no_text");
+        tap("zone_show/answers/close_string");
+        press(Key.Escape);                                  // nothing is lost any more: Enter is enough to leave
+        press(Key.Enter);
         run(2);
         Assert.Equal((states.home, true), (game_state, ui.zone_open_obj.Active));
 
