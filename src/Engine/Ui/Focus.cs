@@ -81,13 +81,23 @@ public static class Focus
         return true;
     }
 
-    /// <summary>True when there was something that comes next, and it could be tapped.</summary>
+    /// <summary>True when the screen leads to a button, or has but one, and that was tapped.</summary>
     internal static bool TapNext()
     {
-        if (next is not { } button || !IsReachable(button)) return false;
+        Button? button = next != null && IsReachable(next) ? next : Only;
+        if (button != null) Tap(button);
+        return button != null;
+    }
 
-        Tap(button);
-        return true;
+    /// <summary>The one thing that can be done; buttons that are always at hand do not count.</summary>
+    static Button? Only
+    {
+        get
+        {
+            FindReachable();
+            reachable.RemoveAll(static button => button.KeysLast);
+            return reachable is [{ } only] ? only : null;
+        }
     }
 
     static void Tap(Button button)

@@ -84,7 +84,7 @@ public sealed partial class achieve_script
         }
 
         // The tap passes the row itself: its name tells its number.
-        Button get = row.Button("Button_get", "ui/button_green/normal", () => day_achieve_click(row.Object), 290, 0, 164, 76, "ad_pop_supply_ok_btn_text", 26);
+        Button get = row.Button("Button_get", "ui/button_green/normal", () => day_achieve_click(row.Object), 290, 0, 164, 76, "ad_pop_supply_ok_btn_text", 26, keys: Key.Enter);
         day_achieve_get_btn_List[number] = hidden(get);
         day_achieve_chk_obj_list[number] = hidden(row.Image("chk", "icons/symbol/check", 290, 0, 60, 60));
         day_achieve_failed_List[number] = hidden(row.Image("faild", "icons/symbol/lock", 290, 0, 50, 56));
@@ -102,7 +102,7 @@ public sealed partial class achieve_script
 
         day_connect_place = box.Group("icons_start", 0, -46);
         achieve_day_connect_ParticleSystem = day_connect_place.Object.Add(new Particles("reward_row"));
-        Button get = box.Button("connect_bonus", "ui/button_green/normal", null, 0, -194, 220, 84, "ad_pop_supply_ok_btn_text", 30);
+        Button get = box.Button("connect_bonus", "ui/button_green/normal", null, 0, -194, 220, 84, "ad_pop_supply_ok_btn_text", 30, keys: Key.Enter);
         get.Bind(day_achieve_click);
         achieve_day_connect_btn_obj = hidden(get);
         Image error = box.Image("network_error", "icons/symbol/alert", 0, -190, 64, 64);

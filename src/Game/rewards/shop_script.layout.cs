@@ -195,7 +195,7 @@ public sealed partial class shop_script
         }
         friend_get_ParticleSystem = window.Group("light", 0, 90).Object.Add(new Particles("box_light"));
         friend_get_info_text = window.Label("info", "", 0, -116, 1080, 110, 24, wraps: true);
-        Button recruit = window.Button("recruit", "ui/button_green/normal", friend_get_click, 0, -224, 280, 88);
+        Button recruit = window.Button("recruit", "ui/button_green/normal", friend_get_click, 0, -224, 280, 88, keys: Key.Enter);
         recruit.Image("gem", "icons/currency/gem", -66, 2, 52, 52).KeepsShape = true;
         recruit.Label("price", recruit_price.ToString(), 26, 2, 150, 60, 34);
         friend_get_btn = recruit.Object;

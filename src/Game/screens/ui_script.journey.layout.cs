@@ -84,7 +84,7 @@ public sealed partial class ui_script
         map_out_zone_Image = window.Image("zone", "stages/zone/1", -226, 36, 230, 143);
         map_out_info_text = window.Caption("map_out_info_text", 128, 86, 440, 110, 24, wraps: true);
         map_out_first_info_text = window.Caption("map_out_first_info_text", 128, -14, 440, 80, 19, color: quiet, wraps: true).Object;
-        Button[] answers = footer(window, new choice("close_string", "blue", () => canvas_close("map_out"), Key.Escape),
+        Button[] answers = footer(window, new choice("close_string", "blue", () => canvas_close("map_out"), Key.Escape, Key.Enter),
             new choice("map_out_pop_save_squad_btn_text", "violet", () => canvas_open("save_squad")), new choice("map_out_btn_text", "red", map_out_click));
         map_out_save_squad_btn = answers[1].Object;
         map_out_btn = answers[2];

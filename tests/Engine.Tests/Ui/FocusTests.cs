@@ -113,6 +113,10 @@ public sealed class FocusTests : UiTest
         Input.UsesPad = true;
         Strike(Key.Space);
         Assert.Equal("answer", tapped);
+
+        Button(canvas.Cover("another", Color.Black), "only", 0, 200);
+        Strike(Key.Enter);
+        Assert.Equal("only", tapped);
     }
 
     [Fact]
