@@ -69,7 +69,8 @@ static class UiEvents
     {
         Element? found = Find(at);
         (held, heldLife, scrolling, start) = (found, found?.Life ?? 0, null, at);
-        if (InputField.Focused is { } field && field != found) field.HasFocus = false;
+        // An impatient click beside the field leaves the player writing; another button does not.
+        if (InputField.Focused is { } field && field != found && found?.Object.Get<Button>() != null) field.HasFocus = false;
         for (SceneObject? place = found?.Object; place != null; place = place.Parent) place.Get<ScrollView>()?.Stop();
         found?.OnPress(at);
     }

@@ -79,7 +79,7 @@ public static partial class main_scene
         stand.box_SpriteRenderer = sprite(body, "box", "icons/reward/supply", 0, 34, 112, 88);
 
         Element light = new SceneObject("light", body) { Position = new(0, 0, in_front) }.Add<Element>();
-        stand.panel = choice_panel.put(light, 0, 64);
+        stand.panel = choice_panel.put(light, 0, Game.choice_stand.panel_y);
         stand.taken_ParticleSystem = particles(light.Object, "choice_bought", 0, 180);
         Sprite tag = sprite(light.Object, "cost", "ui/panel/slot", 0, 22, 92, 48);
         stand.cost_obj = tag.Object;

@@ -168,6 +168,7 @@ public sealed partial class tutorial_script : screen_script
                 game_state = states.battle;
                 shot_joy_stick.Active = true;
                 StartRoutine(right_move_chk());
+                pointed = way_on;
                 break;
             case 11:
                 StartRoutine(music.tuto_battle_music_start());
@@ -288,6 +289,7 @@ public sealed partial class tutorial_script : screen_script
 
     public override void Frame()
     {
+        if (game_state == states.tuto && Input.PointerPressed && !Input.PointerTaken) talk_click();
         if (tutorial_step is 16 or 20 or 22 && has_driven_on) tutorial_force_next(tutorial_step + 1);
 
         Vector2? place = tutorial_canvas.Active ? pointed?.Invoke() : null;
@@ -302,16 +304,24 @@ public sealed partial class tutorial_script : screen_script
     /// <summary>Whoever already drives where the arrow points need not be told any more.</summary>
     static bool has_driven_on => game_state is states.map_select or states.map_supply or states.car_start or states.battle_ready;
 
-    /// <summary>A box on the street; once its panel is there, the top of that.</summary>
+    /// <summary>The road ahead, as far as it can be seen.</summary>
+    Vector2? way_on()
+    {
+        const float from_edge = 90;
+        Vector3 goal = game.man_1_obj.WorldPosition with { X = right_move_x };
+        Vector2 place = on_canvas(goal);
+        return place with { X = MathF.Min(place.X, View.Size.X / 2 - from_edge) };
+    }
+
+    static Vector2 on_canvas(Vector3 place) => (control.battle_camera.ToViewport(place) - new Vector2(0.5f)) * View.Size;
+
+    /// <summary>The top of the first panel on the street, once it is there.</summary>
     static Vector2? first_box()
     {
         const float panel_top = 228;
         box_select_manager boxes = game.box_select_manager_script;
-        if (!boxes.box_obj.Active) return null;
-
         choice_stand stand = boxes.stands[1];
-        Vector3 place = stand.Object.WorldPosition + new Vector3(0, stand.panel.text.Active ? panel_top : 0, 0);
-        return (control.battle_camera.ToViewport(place) - new Vector2(0.5f)) * View.Size;
+        return boxes.box_obj.Active && stand.panel.text.Active ? on_canvas(stand.Object.WorldPosition + new Vector3(0, panel_top, 0)) : null;
     }
 
     /// <summary>The first cell within reach that has not been visited.</summary>

@@ -129,7 +129,7 @@ public sealed partial class tutorial_script
 
     void talk_layout(Canvas canvas)
     {
-        Image box = canvas.Panel("man_bottom", 0, 104, 900, 150, "ui/panel/window", Anchor.Bottom);
+        Image box = canvas.Panel("man_bottom", 0, 88, 900, 150, "ui/panel/window", Anchor.Bottom);
         man_bottom_set_obj = hidden(box);
         box.Object.Add<Button>().Bind(talk_click);
         box.Image("face", "icons/faces/01", -366, 6, 130, 130);
@@ -175,8 +175,9 @@ public sealed partial class tutorial_script
 
     void fire_signs(Element place)
     {
-        place.Image("target", "icons/symbol/right", -52, 44, 76, 76, color: cream);
-        place.Image("monster", "icons/map/monster", 56, 44, 116, 116).KeepsShape = true;
+        keys(place, ("F", -104, 44));
+        place.Image("target", "icons/symbol/right", -20, 44, 64, 64, color: cream);
+        place.Image("monster", "icons/map/monster", 74, 44, 110, 110).KeepsShape = true;
     }
 
     void keys(Element place, params (string name, float x, float y)[] caps)

@@ -6,6 +6,8 @@ public sealed partial class ui_script
     const float friend_car_speed = 700, friend_car_behind = 500;
     const float bubble_shown = 305, bubble_hidden = -50, bubble_near = 5, bubble_rate = 7, bubble_seconds = 1.5f;
 
+    const float beside_points = 127;
+
     public static bool friend_come_ing_bool;
 
     // set by the layout
@@ -13,6 +15,8 @@ public sealed partial class ui_script
     public Image hunter_call_pop_face_Image = null!, friend_come_left_Image = null!;
     public Label friend_come_left_Text = null!, hunter_call_pop_name_Text = null!, hunter_call_pop_points_Text = null!;
 
+    SceneObject hunter_call_pop_points = null!;
+    Button hunter_call_pop_come = null!;
     int hunter_call_points;                                  // what the player gets instead of the hunter
     float friend_come_left_obj_first_pos_x;
     Routine arrival, bubble;
@@ -25,6 +29,9 @@ public sealed partial class ui_script
         game.bg_obj_bg_manager.hunter_call_obj.Active = false;
         hunter_call_points = 2 + Rng.Range(0, 2) + Rng.Range(0, 2);
         hunter_call_pop_points_Text.Text = $"+{hunter_call_points}";
+        // The first companion cannot be sent away.
+        hunter_call_pop_points.Active = !tutorial_script.tutorial_bool;
+        hunter_call_pop_come.PlaceX = tutorial_script.tutorial_bool ? 0 : beside_points;
         hunter_call_pop.Active = true;
         canvas_control_ui.Active = false;
     }

@@ -207,8 +207,8 @@ public sealed partial class ui_script
     {
         (hunter_call_pop, Image window) = pop(pops, "hunter_call_pop", 620, 400);
         hunter_call_pop_name_Text = title_strip(window, "new_henter_string");
-        (_, hunter_call_pop_points_Text) = pay_button(window, "points", "point", "string_power_point", _ => hunter_call_pop_close(), -127, -118, 230, "blue");
-        window.Button("come", "ui/button_green/normal", hunter_call_pop_ok_btn_click, 127, -118, 230, 84, "hunter_call_pop_btn_text", 27, keys: Key.Enter);
+        (hunter_call_pop_points, hunter_call_pop_points_Text) = pay_button(window, "points", "point", "string_power_point", _ => hunter_call_pop_close(), -beside_points, -118, 230, "blue");
+        hunter_call_pop_come = window.Button("come", "ui/button_green/normal", hunter_call_pop_ok_btn_click, beside_points, -118, 230, 84, "hunter_call_pop_btn_text", 27, keys: Key.Enter);
         window.Image("back", "ui/panel/slot", 0, 62, 150, 150);
         hunter_call_pop_face_Image = window.Image("face", "icons/faces/01", 0, 62, 134, 134);
         window.Caption("hunter_call_pop_text", 0, -40, 560, 50, 24);

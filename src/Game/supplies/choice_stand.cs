@@ -11,9 +11,11 @@ public sealed class choice_stand : SceneScript
     public Collider BoxCollider2D = null!;
 
     const float jolt = 9;                                    // a lid that flies open shakes its box
+    public const float panel_y = 64;
+    const float over_heads = 110;
 
     Vector3 last_place;
-    float stretch, stretch_speed;
+    float stretch, stretch_speed, lift;
 
     public bool is_taken { get; private set; }
 
@@ -60,6 +62,7 @@ public sealed class choice_stand : SceneScript
 
     void empty()
     {
+        lift = 0;
         BoxCollider2D.Enabled = false;
         panel.scale = 0;
         panel.text.Active = cost_obj.Active = false;
@@ -68,7 +71,7 @@ public sealed class choice_stand : SceneScript
     /// <summary>The box leans into its way, grows long in a jump, and quivers when it comes down.</summary>
     public override void Frame()
     {
-        const float spring = 420, damping = 13, stretch_a_unit = 0.03f, lean_a_unit = 1.6f, most_lean = 16;
+        const float spring = 420, damping = 13, stretch_a_unit = 0.03f, lean_a_unit = 1.6f, most_lean = 16, lift_rate = 9;
         if (Time.Delta == 0) return;
 
         Vector3 moved = Object.WorldPosition - last_place;
@@ -77,5 +80,9 @@ public sealed class choice_stand : SceneScript
         stretch = Math.Clamp(stretch + stretch_speed * Time.Delta, -0.3f, 0.4f);
         box_SpriteRenderer.Object.Scale = new(1 - stretch * 0.6f, 1 + stretch, 1);
         box_SpriteRenderer.Object.Rotation = Math.Clamp(-moved.X * lean_a_unit, -most_lean, most_lean);
+
+        // The panel of the box that can be opened rises, so that one sees which it is, and the leader below.
+        lift = Ease.Toward(lift, ui.box_open_select_obj == Object ? over_heads : 0, lift_rate * Time.Delta);
+        panel.Object.Y = panel_y + lift;
     }
 }

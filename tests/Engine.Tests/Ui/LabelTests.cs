@@ -165,6 +165,10 @@ public sealed class LabelTests : UiTest, IDisposable
         Strike(Key.Backspace);
         Assert.Equal(("<한a", "<한a"), (told, field.Label!.Text));
 
+        canvas.Image("paper", "white", 0, 200, 50, 50).CatchesPointer = true;
+        canvas.Button("other", "white", static () => { }, 0, 300, 50, 50);
+        Tap(0, 200);
+        Assert.True(field.HasFocus, "A click beside it must not end the writing.");
         Tap(0, 300);
         Assert.False(field.HasFocus);
     }
