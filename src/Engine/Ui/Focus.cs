@@ -61,9 +61,10 @@ public static class Focus
         if (GaveWay || Input.PointerPressed || Input.Wheel != 0) Current = null;
         else if (Current != null && !IsReachable(Current)) Current = Nearest(place, Vector2.Zero);
 
-        // The arrow that a button has taken must be let go before it moves the frame: what it opened may have buttons, too.
+        // The arrow that a button has taken, or that somebody walked with, must be let go before it moves the frame:
+        // what has opened may have buttons, too.
         Vector2 direction = Direction();
-        waitsForRelease = arrowTaken || waitsForRelease && direction != Vector2.Zero;
+        waitsForRelease = arrowTaken || (waitsForRelease || GaveWay) && direction != Vector2.Zero;
         Vector2 way = GaveWay || waitsForRelease ? Vector2.Zero : direction;
         if (way != Vector2.Zero && IsDue(way)) Move(way);
         else if (Current == null && !arrowTaken && !GaveWay && Input.UsesPad && Input.WasPressed(Key.Space)) Move(Vector2.Zero);

@@ -104,7 +104,7 @@ public sealed partial class title_script
     {
         Image wait = canvas.Cover("wait_pop", night.WithAlpha(0.6f));
         wait_pop = hidden(wait);
-        wait_pop_text = wait.Panel("window", 0, 0, 520, 140, "ui/panel/glass").Label("text", "", 0, 0, 480, 60, 32);
+        wait_pop_text = wait.Panel("window", 0, 0, 520, 140).Label("text", "", 0, 0, 480, 60, 32);
 
         Image nobody = canvas.Cover("google_no_pop", night.WithAlpha(0.7f));
         google_no_pop = hidden(nobody);

@@ -56,6 +56,7 @@ public sealed partial class tutorial_script : screen_script
             btn_next, btn_next_bottom, man_bottom_set_obj, tuto_cont_obj, tuto_shot_obj, stage.bg_limit_left_obj, stage.bg_limit_right_obj,
         ];
         foreach (SceneObject each in hidden) each.Active = false;
+        options_by_keys(false);
         game.iron_dna_top_show(false);
 
         field_camera();
@@ -82,6 +83,9 @@ public sealed partial class tutorial_script : screen_script
         tutorial_canvas.Active = intro_set_obj.Active = btn_next.Active = story_canvas.HidesScene = false;
         game_state = ui.below_option;
     }
+
+    /// <summary>On the field the arrows walk. Whoever presses one while the leader speaks would frame the gear, and Enter would open it.</summary>
+    static void options_by_keys(bool on) => game.option_btn.Get<Button>()!.TakesFocus = on;
 
     // ---- from step to step
 

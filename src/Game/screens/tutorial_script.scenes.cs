@@ -354,6 +354,7 @@ public sealed partial class tutorial_script
         yield return wait_05;
 
         tutorial_canvas.Active = tutorial_obj_set.Active = false;
+        options_by_keys(true);
         game.monster_all_hide();
         StartRoutine(music.tuto_map_play());
         game.map_manager_map_script.map_icon_first_set();

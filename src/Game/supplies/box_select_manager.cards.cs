@@ -45,8 +45,11 @@ public sealed partial class box_select_manager
         cards_routine = StartRoutine(map_supply_view_corou());
     }
 
-    void map_supply_pop_power_point_set() =>
+    void map_supply_pop_power_point_set()
+    {
         map_supply_power_text.Text = game.map_manager_map_script.map_power_point_text.Text = game.power_point_now.ToString();
+        for (int i = 1; i <= show_num; i++) cards[i].text_cost.Color = boxes[i].cost <= game.power_point_now ? color_white : color_red;
+    }
 
     IEnumerator<Wait> map_supply_view_corou()
     {
@@ -61,6 +64,7 @@ public sealed partial class box_select_manager
             cards[i].fill(boxes[i]);
             cards[i].RectTransform.Place = i <= show_num ? card_starts[i] : cards_not_shown[i];
         }
+        map_supply_pop_power_point_set();
 
         for (; cards[1].RectTransform.PlaceY >= row_y + settled; cards_move(slide_rate * Time.Delta)) yield return Wait.NextFrame;
         cards_move(1);
@@ -75,6 +79,12 @@ public sealed partial class box_select_manager
     }
 
     // ---- buying
+
+    /// <summary>The picture is as good as the price below it.</summary>
+    void card_click(int box_num)
+    {
+        if (cards[box_num].select_map_supply_btn.Active) map_supply_select_click(box_num);
+    }
 
     public void map_supply_select_click(int box_num)
     {

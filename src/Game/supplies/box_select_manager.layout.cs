@@ -38,6 +38,9 @@ public sealed partial class box_select_manager
         Button buy = place.Button($"buy_{number}", "ui/button_green/normal", null, 0, -190, 170, 66, keys: Key.D0 + number);
         buy.Bind(map_supply_select_click, number);
         card.select_map_supply_btn = buy.Object;
+        Button whole = card.panel.light.Object.Add<Button>();
+        whole.TakesFocus = false;                            // the price below is the button of keys and pads
+        whole.Bind(card_click, number);
         Element price = buy.Group("price");
         price.Image("icon", "icons/currency/point", -28, 3, 44, 44);
         card.text_cost = price.Label("text_cost", "", 24, 3, 60, 50, 34);

@@ -149,5 +149,10 @@ public sealed class FocusTests : UiTest
         Simulation.Run(0.1);
         Strike(Key.Back);
         Assert.Equal("pause", tapped);
+
+        Focus.GiveWay();
+        Input.Press(Key.Right);                              // still walking when the picture changes
+        Simulation.Run(1);
+        Assert.Null(Focus.Current);
     }
 }
