@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Showcase;
 
 /// <summary>
-/// Plays the game from the camp on, with simple rules and with nothing but taps on what can be seen. Fights play
-/// themselves. Looks out for errors, for places from which nothing leads on, and for a save that would not bring back
+/// Plays the game as people do: leads the squad out of danger, puts on what it finds, and goes home to grow stronger.
+/// Does nothing but what the screens allow. Looks out for errors, for places from which nothing leads on, and for a save that would not bring back
 /// what there is.
 /// </summary>
 public sealed partial class run_player
@@ -59,7 +59,7 @@ public sealed partial class run_player
     }
 
     /// <summary>Plays one run, from the choice of the zone to the return to the camp, or so many minutes of it.</summary>
-    public void play(int seed, double most_minutes)
+    public void play(int seed, double most_minutes = double.PositiveInfinity)
     {
         run = seed;
         wake(seed);
@@ -70,6 +70,7 @@ public sealed partial class run_player
     public void play_on(double most_minutes)
     {
         (retreats, revives, is_on_way, is_over) = (0, 0, false, false);
+        has_collected = has_climbed_team = has_climbed_challenge = has_saved = false;
         double begin = now, end = begin + 60 * most_minutes;
         while (!is_over && now < end)
         {
@@ -83,7 +84,7 @@ public sealed partial class run_player
             }
             watch();
         }
-        Input.Release(Key.D);
+        hands_off();
         game_minutes += (now - begin) / 60;
     }
 
@@ -95,6 +96,7 @@ public sealed partial class run_player
     {
         if (button == null) return false;
 
+        for (SceneObject? above = button.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(button);
         Input.Pointer = button.Middle;
         Input.PointerDown = true;
         pass(0.05);

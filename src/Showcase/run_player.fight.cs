@@ -1,11 +1,10 @@
 namespace Showcase;
 
-/// <summary>In battle: auto-play fights, hands do the rest.</summary>
+/// <summary>In battle: whatever the stage asks for, from the first shot to the way back.</summary>
 public sealed partial class run_player
 {
     const double dawdle = 8;                                 // seconds after a victory in which a way on has to show
-
-    const int most_revives = 4, one_flight_in = 15;
+    const int most_revives = 200, one_flight_in = 15;        // to get up costs nothing, to begin a run again an hour
 
     double cleared_at;
     bool flees;
@@ -14,27 +13,35 @@ public sealed partial class run_player
     {
         if (ui_script.battle_clear_bool)
         {
+            hands_off();
             go_on();
             return;
         }
         if (cleared_at >= 0) (cleared_at, revives, flees) = (-1, 0, chance.Next(one_flight_in) == 0);
-        if (flees && bg_manager.monster_show_bool && !ui.canvas_battle_die_pop.Active) flee();
-        else if (ui.canvas_battle_die_pop.Active) stand_up();
+        bool fights = bg_manager.monster_show_bool && !player_control_script.driving_bool && !ui.canvas_battle_die_pop.Active;
+        if (fights && !flees)
+        {
+            lead();
+            return;
+        }
+
+        hands_off();
+        if (ui.canvas_battle_die_pop.Active) stand_up();
+        else if (fights) flee();
         else if (game.puzzle_manager_puzzle_script.puzzle_lock_set_obj.Active) solve();
         else if (ui.box_open_pop.Active) pay();
-        else if (by_hand && !player_control_script.driving_bool) shoot();
-        else if (bg_manager.monster_show_bool || player_control_script.driving_bool) pass(0.5);
+        else if (player_control_script.driving_bool) pass(0.5);
         else walk();
     }
 
-    /// <summary>Auto-play only knows fights: to boxes, heaps and gates a hand has to lead.</summary>
-    static void walk(Key way = Key.D)
+    /// <summary>To boxes, heaps and gates.</summary>
+    static void walk()
     {
-        Input.Press(way);
+        Input.Press(Key.D);
         pass(0.3);
         if (!ui.battle_select_btn_set.Active) return;
 
-        Input.Release(way);
+        Input.Release(Key.D);
         press(Key.E);
         pass(0.5);
     }
@@ -70,20 +77,17 @@ public sealed partial class run_player
         if (cleared_at < 0)
         {
             (cleared_at, retreats) = (now, 0);
+            given_up.Clear();
             won++;
             cells++;
         }
-        Input.Release(Key.D);
         if (ui.hunter_call_pop.Active) tap("hunter_call_pop/window/come");
         else if (ui.box_open_pop.Active) pay();
-        else if (map.map_select_pop.Active)
-        {
-            map_script.auto_on_off_bool = map_script.remember_auto_on_off_bool = !by_hand;
-            tap("window/go");
-        }
-        else if (by_hand && !ui.clear_home_btn.ActiveInHierarchy) walk_out();
+        else if (map.map_select_pop.Active) tap("window/go");
+        else if (game.ad_manager_ad_script.supply_ad_pop.Active) press(Key.Enter);
+        else if (gather()) return;
         else if (!ui.clear_home_btn.ActiveInHierarchy && now - cleared_at < dawdle) pass(0.3);
-        else if (chance.Next(3) == 0 && map.clear_move_btns.FirstOrDefault(way => way.button.ActiveInHierarchy && worth(cell(way.way)) > 2) is { } way) tap(way.button.Get<Button>());
+        else if (chance.Next(3) == 0 && map.clear_move_btns.FirstOrDefault(way => way.button.ActiveInHierarchy && worth(cell(way.way)) > unknown) is { } way) tap(way.button.Get<Button>());
         else if (!tap("battle_clear_pop/home")) press(Key.Escape);
         pass(0.2);
 

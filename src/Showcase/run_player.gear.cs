@@ -1,18 +1,27 @@
 namespace Showcase;
 
-/// <summary>At the camp: the best gear is worn, the rest is sold, and the money goes into the workshop.</summary>
+/// <summary>In the bag: the best gear is worn, the workshop improves it, and the rest is sold.</summary>
 public sealed partial class run_player
 {
     static readonly string[] kinds = ["weap", "armo", "pack"];
 
     static inven_script bag => game.inven_manager_inven_script;
 
-    static void outfit()
+    const int money_for_a_look = 500;
+
+    string seen_gear = "";
+    static string gear_now => $"{game.inven_string} {game.gold_total / money_for_a_look}";
+
+    /// <summary>The bag holds something that the player has not looked through, or there is money to spend.</summary>
+    bool has_finds => seen_gear != gear_now;
+
+    void outfit()
     {
         dress();
-        clear_out();
         improve();
+        clear_out();
         for (int tries = 0; game_state == states.inven && tries < 6; tries++) press(Key.Escape);
+        seen_gear = gear_now;
     }
 
     static void dress()
@@ -42,41 +51,32 @@ public sealed partial class run_player
         return bag.item_view_power_int;
     }
 
-    /// <summary>What nobody needs brings gold and iron in turn.</summary>
+    /// <summary>Some of the best wait as material. What nobody needs brings stones first, then gold and iron, of which the workshop takes half as much.</summary>
     static void clear_out()
     {
+        const int stones_for_a_star = 12;
+        var kept = new Dictionary<string, int>();
         for (int slot = 0; slot < bag.inven_all_string_list.Count; slot++)
         {
-            if (bag.inven_all_string_list[slot] == "") continue;
+            if (!item_record.try_parse(bag.inven_all_string_list[slot], out item_record item)) continue;
+
+            bool is_good = item.item_class >= worth_money;
+            if (item.item_class == worth_money && (kept[item.kind] = kept.GetValueOrDefault(item.kind) + 1) <= class_materials) continue;
 
             bag.inven_click(slot + 1);
             bag.item_delete();
-            bag.item_delete_sell_click(slot % 2 == 0 ? "sell" : "broken");
+            bag.item_delete_sell_click(is_good && game.stone_total < stones_for_a_star ? "stone" : game.gold_total <= 2 * game.iron_total ? "sell" : "broken");
             pass(0.1);
         }
     }
 
-    /// <summary>Weapons first, those of the strongest before all others.</summary>
-    static void improve()
+    /// <summary>Damage a second, as the hunter's sheet tells it.</summary>
+    static float strength(string hunter)
     {
-        upgrade_script workshop = game.upgrade_manager_upgrade_script;
-        foreach (string kind in kinds)
-            foreach (int row in Enumerable.Range(0, bag.team_count).OrderByDescending(row => power(hunter_record.parse(bag.hunter_string_split[row]).weapon)).Take(game_manager.squad_slots))
-            {
-                if (hunter_record.parse(bag.hunter_string_split[row]).item_in(kind) == "") continue;
-
-                bag.equip_click($"{kind}{row}");
-                bag.upgrade_click("man_slot");
-                for (int gold = -1; gold != game.gold_total; pass(0.7))
-                {
-                    gold = game.gold_total;
-                    workshop.lvup_click();
-                }
-                workshop.upgrade_pop_close();
-                pass(0.1);
-            }
+        bag.player_state_set(hunter);
+        return bag.select_state_atk / bag.select_state_atk_speed;
     }
 
     /// <summary>Whoever hits hardest leads.</summary>
-    static string leader() => hunter_get_string.Split(',').Select(hunter_record.parse).MaxBy(hunter => power(hunter.weapon)).kind;
+    static string leader() => hunter_record.kind_of(hunter_get_string.Split(',').MaxBy(strength)!);
 }

@@ -24,8 +24,6 @@ public sealed partial class run_player
     readonly HashSet<string> tried = [];
     const double longest = 30;                               // minutes
 
-    bool by_hand;                                            // nobody has auto-play yet
-
     /// <summary>Plays the tutorial as somebody who has never played, until the gift is taken. False: it came to no end.</summary>
     public bool learn(int seed, lesson_manner manner, int until = int.MaxValue)
     {
@@ -33,9 +31,8 @@ public sealed partial class run_player
         run = seed;
         wake(seed);
         is_over = false;
-        by_hand = true;
         cleared_at = -1;
-        double end = now + 60 * longest;
+        double begin = now, end = begin + 60 * longest;
         while (!is_over && now < end && !ui.tuto_end_equip_pop.Active && lessons.tutorial_step != until)
         {
             long before = Time.Frame;
@@ -47,7 +44,8 @@ public sealed partial class run_player
             if (Time.Frame == before) pass(0.1);
             watch();
         }
-        Input.Release(Key.D);
+        hands_off();
+        game_minutes += (now - begin) / 60;
         return ui.tuto_end_equip_pop.Active;
     }
 
@@ -80,15 +78,6 @@ public sealed partial class run_player
         Input.PadAim = Vector2.Normalize(new(way.X, way.Y));
         pass(0.1);
         Input.PadAim = default;
-    }
-
-    /// <summary>Along the boxes to the way out, and back to what has been missed.</summary>
-    static void walk_out()
-    {
-        SceneObject reward = ui.box_obj.Object, goal = reward.Active ? reward : game.box_select_manager_script.exit_obj;
-        bool is_behind = goal.Active && goal.WorldPosition.X < game.man_1_obj.X;
-        walk(is_behind ? Key.A : Key.D);
-        Input.Release(Key.A);
     }
 
     /// <summary>Something that nobody asked for, once in each step.</summary>

@@ -30,6 +30,7 @@ if (args is ["run", ..])
     int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
     return Runs.Run(count: numbers.Length > 0 ? numbers[0] : 50, first: numbers.ElementAtOrDefault(1), gear: numbers.ElementAtOrDefault(2));
 }
+if (args is ["game", ..]) return WholeGame.Run(seed: args.Length > 1 ? int.Parse(args[1]) : 1);
 if (args is not ["battle"])
 {
     Console.Error.WriteLine("""
@@ -39,7 +40,8 @@ if (args is not ["battle"])
                Bench play [10]             so many minutes from the title on, in the real window: how long single frames take
                Bench soak [200] [first]    so many battles by auto-play, from the camp back to it
                Bench server [1000] [bytes] so many players who save, load and send scores side by side, then a storm of large saves
-               Bench run [50] [first] [gear]  so many runs from the camp to the camp, by a player with simple rules; gear=1 to 5: with that of a zone
+               Bench game [seed]           a new player until the last zone has fallen: hours of play for each, and what went wrong
+               Bench run [50] [first] [gear]  so many runs from the camp to the camp, by a sensible player; gear=1 to 5: with that of a zone
                Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind
         (build it with -c Release)
         """);

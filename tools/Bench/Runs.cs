@@ -8,7 +8,6 @@ namespace Bench;
 static class Runs
 {
     const int runsOfAPlayer = 10;
-    const double mostMinutes = 40;
 
     public static int Run(int count, int first, int gear)
     {
@@ -18,7 +17,7 @@ static class Runs
         for (int run = first; run < first + count; run++)
         {
             if ((run - first) % runsOfAPlayer == 0) player.begin(seed: run, gear);
-            player.play(seed: run, mostMinutes);
+            player.play(seed: run);
         }
         foreach (string trouble in player.troubles) Console.Error.WriteLine(trouble);
 

@@ -128,7 +128,7 @@ public sealed class ScrollView : Element, IAnimated
     }
 
     /// <summary>Scrolls as far as it takes to see an element of the content whole.</summary>
-    internal void Reveal(Element element)
+    public void Reveal(Element element)
     {
         if (!Matrix3x2.Invert(Object.World, out Matrix3x2 back)) return;
 

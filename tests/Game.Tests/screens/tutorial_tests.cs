@@ -42,7 +42,7 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
 
         Assert.True(arrived, $"steps {string.Join(' ', player.steps_seen)}: {string.Join('\n', player.troubles)}");
         Assert.Equal([18, 20, 22, 24, 25, 26], player.steps_seen.Where(static step => step is 18 or 20 or 22 or >= 24).Distinct());
-        Assert.Equal("man_pistol,girl_uzi,girl_shotgun,man_roket", game_manager.hunter_get_string);
+        Assert.Equal("man_pistol,girl_uzi,girl_shotgun,man_roket", owned());
         Assert.Equal(["4N_weap/girl/uzi_a_1_x_0/a10/b10/c10/skill", "4N_weap/man/pistol_a_1_x_0/a10/b10/c10/skill"],
             game.inven_manager_inven_script.inven_all_string_list.Where(static item => item.StartsWith("4N", StringComparison.Ordinal)).Order());
         Assert.All(game.man_string[1..], static man => Assert.Equal("", man));
@@ -51,7 +51,9 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal(("home", 0, 2, false), (game_manager.game_state, game_manager.clear_map_int, game.tutorial_chk_int, tutorial_script.tutorial_bool));
 
         start();                                             // nobody has to learn it twice
-        Assert.Equal(("home", false, "man_pistol,girl_uzi,girl_shotgun,man_roket"), (game_manager.game_state, tutorial_script.tutorial_bool, game_manager.hunter_get_string));
+        Assert.Equal(("home", false, "man_pistol,girl_uzi,girl_shotgun,man_roket"), (game_manager.game_state, tutorial_script.tutorial_bool, owned()));
+
+        static string owned() => string.Join(',', game_manager.hunter_get_string.Split(',').Select(hunter_record.kind_of));      // some wear what they have found
     }
 
     [Fact]
