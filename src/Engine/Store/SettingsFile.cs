@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Microsoft.Data.Sqlite;
 
 namespace Engine;
@@ -13,6 +14,7 @@ sealed class SettingsFile : IDisposable
     const string table = "CREATE TABLE settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID";
 
     readonly SqliteConnection connection;
+    int version;                             // counts the stores
 
     public string Place => connection.DataSource;
 
@@ -74,6 +76,7 @@ sealed class SettingsFile : IDisposable
         if (!File.Exists(path)) return null;
 
         StoredFile.DropForeignLog(path);
+        DropForeignJournal(path);
         var file = new SettingsFile(path);
         try
         {
@@ -91,6 +94,30 @@ sealed class SettingsFile : IDisposable
             file.Dispose();
             if (error.SqliteErrorCode == busy) throw new StoreInUseException(path);
             throw;
+        }
+    }
+
+    /// <summary>
+    /// A game killed while it stored leaves a journal that SQLite undoes in whatever file lies there now. Each store counts the
+    /// file's version up before all else, so the journal begins with the version that it belongs to.
+    /// </summary>
+    static void DropForeignJournal(string path)
+    {
+        const int sectorSize = 20, pageNumber = 4, version = 60;     // where they stand, and how long a page's number is
+        string journal = path + "-journal";
+        if (!File.Exists(journal)) return;
+
+        long kept = Number(path, version), page = Number(journal, sectorSize);
+        bool knowsVersion = Number(journal, page) == 1;
+        long stores = kept - Number(journal, page + pageNumber + version);
+        // A game that still runs counts on between the two looks.
+        if (knowsVersion && stores is not (0 or 1) && Number(path, version) == kept) File.Delete(journal);
+
+        static long Number(string path, long at)
+        {
+            using FileStream file = new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite) { Position = at };
+            Span<byte> bytes = stackalloc byte[4];
+            return file.ReadAtLeast(bytes, 4, throwOnEndOfStream: false) == 4 ? BinaryPrimitives.ReadUInt32BigEndian(bytes) : 0;
         }
     }
 
@@ -125,6 +152,8 @@ sealed class SettingsFile : IDisposable
             if (value != null) values[rows.GetString(0)] = value;
         }
         rows.Close();
+        command.CommandText = "PRAGMA user_version";
+        version = (int)(long)command.ExecuteScalar()!;
         // The lock is taken here and kept: a second game must not write over the first one's save.
         Execute("PRAGMA journal_mode = TRUNCATE; PRAGMA synchronous = FULL; BEGIN EXCLUSIVE; COMMIT");
         return values;
@@ -133,6 +162,7 @@ sealed class SettingsFile : IDisposable
     public void Store(Dictionary<string, object?> changes)
     {
         using SqliteTransaction transaction = connection.BeginTransaction();
+        Prepare($"PRAGMA user_version = {version + 1}").ExecuteNonQuery();
         using SqliteCommand set = Prepare("INSERT INTO settings VALUES ($key, $value) ON CONFLICT (key) DO UPDATE SET value = $value");
         using SqliteCommand delete = Prepare("DELETE FROM settings WHERE key = $key");
         foreach ((string key, object? value) in changes)
@@ -144,6 +174,7 @@ sealed class SettingsFile : IDisposable
             command.ExecuteNonQuery();
         }
         transaction.Commit();
+        version++;
 
         SqliteCommand Prepare(string text)
         {

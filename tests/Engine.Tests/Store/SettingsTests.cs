@@ -50,10 +50,12 @@ public sealed class SettingsTests : IDisposable
         }
     }
 
+    Process StartSaving() =>
+        Process.Start(new ProcessStartInfo("dotnet", [typeof(SettingsTests).Assembly.Location, File]) { RedirectStandardOutput = true })!;
+
     int SaveUntilKilled(int rounds)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(SettingsTests).Assembly.Location, File]) { RedirectStandardOutput = true };
-        using Process game = Process.Start(start)!;
+        using Process game = StartSaving();
         string line = "0";
         for (int i = 0; i < rounds; i++) line = game.StandardOutput.ReadLine()!;
         game.Kill();
@@ -133,12 +135,31 @@ public sealed class SettingsTests : IDisposable
             command.ExecuteNonQuery();
             System.IO.File.Copy(File + "-wal", File + ".left");
         }
-        else SaveUntilKilled(rounds: 4);
+        else KillWhileStoring();
         if (fromGameWithLog) System.IO.File.Move(File + ".left", File + "-wal");
         System.IO.File.Copy(older, File, overwrite: true);
 
         Settings.Open(File);
         Assert.Equal((StoreState.Sound, 1, 0), (Settings.State, Settings.GetInt("gold"), Settings.GetInt("first")));
+    }
+
+    /// <summary>Leaves the journal of a store that did not end. Killing alone seldom hits that moment.</summary>
+    void KillWhileStoring()
+    {
+        string journal = File + "-journal";
+        byte[] left = [];
+        using Process game = StartSaving();
+        for (int i = 0; i < 3; i++) game.StandardOutput.ReadLine();
+        while (left.Length < 4096 || left[0] == 0 || BitConverter.ToInt32(left, 8) == 0)     // not yet valid without a count of pages
+        {
+            using FileStream now = new(journal, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            using MemoryStream copy = new();
+            now.CopyTo(copy);
+            left = copy.ToArray();
+        }
+        game.Kill();
+        game.WaitForExit();
+        System.IO.File.WriteAllBytes(journal, left);
     }
 
     static void Sql(string file, string text)
@@ -171,8 +192,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void A_second_game_cannot_write_over_the_first()
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(SettingsTests).Assembly.Location, File]) { RedirectStandardOutput = true };
-        using Process game = Process.Start(start)!;
+        using Process game = StartSaving();
         try
         {
             game.StandardOutput.ReadLine();
