@@ -85,13 +85,14 @@ public sealed partial class item_script : SceneScript
         void move(float up) => Object.Position += new Vector3(pos_x_ran * Time.Delta, up, 0);
     }
 
-    /// <summary>Loot falls toward the squad, and what has a name falls apart from the others that have one.</summary>
+    /// <summary>Loot from far away falls toward the squad, and what has a name falls apart from the others that have one.</summary>
     void land_near_squad()
     {
-        const float seconds = 0.65f, most = 160, most_up = 60, apart = 84, apart_y = 50;
-        Vector3 way = game.man_1_obj.Position - Object.Position + new Vector3(0, toss_height, 0);
-        remember_start_y_pos += Math.Clamp(way.Y / 2, -most_up, most_up);
-        float wanted = Object.X + pos_x_ran * seconds + Math.Clamp(way.X / 2, -most, most);
+        const float seconds = 0.65f, near = 450, farthest = 700, most_up = 40, apart = 84, apart_y = 50;
+        Vector3 way = game.man_1_obj.Position - Object.Position;
+        float pull = Math.Clamp(MathF.Abs(way.X) - near, 0, farthest), share = pull / (pull + near);
+        remember_start_y_pos = MathF.Min(Ease.Toward(remember_start_y_pos, game.man_1_obj.Y, share), Object.Y - toss_height + most_up);
+        float wanted = Object.X + pos_x_ran * seconds + MathF.CopySign(pull, way.X);
         land_x = wanted;
         for (int step = 1; item_text_view_bool && step <= 8 && items.item_item_script_list.Exists(is_in_the_way); step++)
             land_x = wanted + apart * (step + 1) / 2 * (step % 2 == 0 ? -1 : 1);

@@ -138,13 +138,13 @@ public static partial class main_scene
     /// <summary>Nobody has to push through his own squad to a box, and those in a row do not get in each other's way.</summary>
     const float box_reach = 240;
 
-    internal static stage_box box(SceneObject parent, float x, float y)
+    internal static stage_box box(SceneObject parent, float x, float y, float reach = box_reach)
     {
         SceneObject body = hidden(new SceneObject("box", parent) { Tag = "item_box", Layer = attack_layers.stage, Position = new(x, y, y) });
         shadow(body, 110, 33);
         var box = body.Add<stage_box>();
         box.SpriteRenderer = sprite(body, "box_sprite", "icons/box_1/closed", 0, 40);
-        box.BoxCollider2D = body.Add(Collider.Box(box_reach, 190, new(0, 30)));
+        box.BoxCollider2D = body.Add(Collider.Box(reach, 190, new(0, 30)));
         box.mark = mark(body, 150, 56, Color.Hex("#ffd75a"));
         return box;
     }

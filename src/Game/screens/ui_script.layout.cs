@@ -152,7 +152,8 @@ public sealed partial class ui_script
 
     void reward_box_layout()
     {
-        box_obj = main_scene.box(Object.Parent!, 0, 0);
+        const float width_of_squad = 480;                    // it stands alone, and is opened with all five around it
+        box_obj = main_scene.box(Object.Parent!, 0, 0, width_of_squad);
         box_obj.Object.Name = "reward_box";
     }
 

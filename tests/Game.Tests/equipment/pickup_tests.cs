@@ -71,8 +71,8 @@ public class pickup_tests : battle_test
         for (int i = 0; i < 8; i++) drop(i % 2 == 0 ? "item_s" : "item_a", out_of_reach);
         run(2);
         Label[] names = items.item_Text_list.Where(name => name.Object.ActiveInHierarchy).ToArray();
-        Assert.InRange(names.Length, 6, 8);                  // the nearest may have been taken
-        Assert.InRange(names.Average(name => name.Object.WorldPosition.X) - game.man_1_obj.X, 300, out_of_reach - 50);
+        Assert.InRange(names.Length, 4, 8);                  // the nearest may have been taken
+        Assert.InRange(names.Average(name => name.Object.WorldPosition.X) - game.man_1_obj.X, 150, out_of_reach - 100);
         foreach (Label name in names)
             Assert.DoesNotContain(names, other => other != name && Math.Abs(other.Object.WorldPosition.Y - name.Object.WorldPosition.Y) < 18
                 && Math.Abs(other.Object.WorldPosition.X - name.Object.WorldPosition.X) < (other.TextSize.X + name.TextSize.X) / 2 - 1);
