@@ -3,7 +3,7 @@ namespace Showcase;
 /// <summary>In battle: whatever the stage asks for, from the first shot to the way back.</summary>
 public sealed partial class run_player
 {
-    const double dawdle = 8;                                 // seconds after a victory in which a way on has to show
+    const double joy = 4, dawdle = 8;                        // seconds after a victory that it is looked at, and in which a way on has to show
     const int most_revives = 200, one_flight_in = 15;        // to get up costs nothing, to begin a run again an hour
 
     double cleared_at;
@@ -86,7 +86,7 @@ public sealed partial class run_player
         else if (map.map_select_pop.Active) tap("window/go");
         else if (game.ad_manager_ad_script.supply_ad_pop.Active) press(Key.Enter);
         else if (gather()) return;
-        else if (!ui.clear_home_btn.ActiveInHierarchy && now - cleared_at < dawdle) pass(0.3);
+        else if (now - cleared_at < (ui.clear_home_btn.ActiveInHierarchy ? joy : dawdle)) pass(0.3);
         else if (chance.Next(3) == 0 && map.clear_move_btns.FirstOrDefault(way => way.button.ActiveInHierarchy && worth(cell(way.way)) > unknown) is { } way) tap(way.button.Get<Button>());
         else if (!tap("battle_clear_pop/home")) press(Key.Escape);
         pass(0.2);

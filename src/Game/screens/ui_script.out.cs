@@ -24,6 +24,7 @@ public sealed partial class ui_script
             pause(canvas_battle_out_pop_battle_out);
         }
         else if (game_state != states.battle) return;
+        else if (game.box_select_manager_script.will_explain) sounds.warning_sound_play();
         else if (canvas_battle_clear_pop.Active)
         {
             if (battle_clear_bool && !friend_come_ing_bool) canvas_battle_out_click();

@@ -25,7 +25,10 @@ public sealed partial class box_select_manager
     /// <summary>Where the boxes of the same numbers stand.</summary>
     public readonly choice_stand[] stands = new choice_stand[box_count + 1];
 
-    Routine box_show_routine, box_text_bg_routine, exit_ani_routine;
+    Routine box_show_routine, box_text_bg_routine, exit_ani_routine, explain_routine;
+
+    /// <summary>The leader is about to explain the boxes: a new player must not leave before.</summary>
+    public bool will_explain => explain_routine.Running;
 
     IEnumerable<choice_stand> shown_stands => stands.Skip(1).Take(show_num);
 
@@ -59,7 +62,7 @@ public sealed partial class box_select_manager
         for (int i = 1; i <= box_count; i++) stands[i].close(boxes[i], shown: i <= show_num);
         box_re_btn_stage.Active = false;
         box_show_routine = StartRoutine(box_show_corou());
-        if (tutorial_script.tutorial_bool && clear_map_int == 1 && game.tutorial_chk_int == 1) StartRoutine(boxes_explain_corou());
+        if (tutorial_script.tutorial_bool && clear_map_int == 1 && game.tutorial_chk_int == 1) explain_routine = StartRoutine(boxes_explain_corou());
     }
 
     /// <summary>The first victory is seen before anybody speaks, and who has come with it is introduced.</summary>

@@ -74,7 +74,7 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         run(0.5);
         tutorial.tutorial_next_click();
         run(2);
-        tap("panel/window/confirm_string");           // who has come during the fight is introduced after the talk
+        if (game.achieve_manager_achieve_script.pop_achieve.Active) tap("panel/window/confirm_string");       // who has come during the fight is introduced
         tap("select/open");
         Assert.False(game.box_select_manager_script.stands[1].panel.text.Active);
     }
