@@ -58,7 +58,7 @@ public sealed class Label : Element
             rollStart = long.MinValue;
             return;
         }
-        (rollsFrom, rollShown, rollText, rollStart) = (seen, seen, Text, Time.RealTicks);
+        (rollsFrom, rollShown, rollText, rollStart) = (seen, seen, ShownText, Time.RealTicks);
     }
 
     /// <summary>What stands there at this moment.</summary>

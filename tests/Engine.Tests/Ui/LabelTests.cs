@@ -144,6 +144,12 @@ public sealed class LabelTests : UiTest, IDisposable
         Simulation.Run(1);
         money.Text = "90001";
         Assert.Equal("90,000", Drawn());
+
+        Simulation.Run(1);
+        Drawn();
+        money.Text = "90301";                                // coins that are still to fly there
+        money.Text = "90001";
+        Assert.Equal("90,001", Drawn());
     }
 
     [Fact]
