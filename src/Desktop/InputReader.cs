@@ -51,8 +51,10 @@ sealed class InputReader
         textEntry.Follow(InputField.Focused, picture);
         if (TouchPanel.GetState().Count > 0) Input.UsesTouch = true;         // a finger moves the mouse as well
         MouseState mouse = Mouse.GetState();
-        Input.Pointer = Letterbox.ToCanvas(mouse.Position, picture);
-        bool held = focused && mouse.LeftButton == ButtonState.Pressed, tapped = taps.Take() && focused;
+        (bool tapped, Point? place) = taps.Take();
+        Input.Pointer = Letterbox.ToCanvas(place ?? mouse.Position, picture);
+        bool held = focused && mouse.LeftButton == ButtonState.Pressed;
+        tapped &= focused;
         if (held || tapped) Input.UsesPad = false;
         if (tapped)
         {

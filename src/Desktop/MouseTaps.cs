@@ -1,11 +1,15 @@
 using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 
 namespace Desktop;
 
-/// <summary>Notices taps that are over before the next frame, as those of touchpads: the mouse's state never shows them.</summary>
+/// <summary>
+/// Notices what the left button has done since the last frame. The mouse's state shows neither taps that are over by then, as
+/// those of touchpads, nor where a button was let go of by a hand that is already on its way to the next.
+/// </summary>
 sealed class MouseTaps
 {
-    const int buttonDown = 0x401;
+    const int buttonDown = 0x401, buttonUp = 0x402;
     const byte leftButton = 1;
 
     delegate int Watch(nint data, nint happened);
@@ -13,22 +17,27 @@ sealed class MouseTaps
 
     readonly Watch watch;                    // the library calls it as long as the game runs
     bool tapped;
+    Point? place;
 
     public MouseTaps()
     {
         watch = (_, happened) =>
         {
-            if (Marshal.ReadInt32(happened) == buttonDown && Marshal.ReadByte(happened, 16) == leftButton) tapped = true;
+            int kind = Marshal.ReadInt32(happened);
+            if (kind is not (buttonDown or buttonUp) || Marshal.ReadByte(happened, 16) != leftButton) return 0;
+
+            tapped |= kind == buttonDown;
+            place ??= new(Marshal.ReadInt32(happened, 20), Marshal.ReadInt32(happened, 24));
             return 0;
         };
         Sdl.Find<AddWatch>("SDL_AddEventWatch")?.Invoke(watch, 0);
     }
 
-    /// <summary>The left button went down since the last time.</summary>
-    public bool Take()
+    /// <returns>Whether it went down since the last time, and where it first went down or up.</returns>
+    public (bool tapped, Point? place) Take()
     {
-        bool was = tapped;
-        tapped = false;
+        var was = (tapped, place);
+        (tapped, place) = (false, null);
         return was;
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class team_lvup_script
         go.Image("arrow", "icons/symbol/right", 56, 0, 110, 110, color: color_green);
         go.Caption("team_lv_go_text", -70, 0, 140, 70, 50, color: color_green);
 
-        Image next = canvas.Image("auto_out", "ui/panel/glass", 0, 150, 560, 92, Anchor.Bottom);
+        Image next = canvas.Image("auto_out", "ui/panel/glass", 300, 190, 560, 92, Anchor.BottomLeft);             // clear of the squad, which rests in the middle
         auto_out_obj = hidden(next);
         auto_out_text = next.Label("auto_out_text", "", 0, 0, 530, 84, 26);
 
