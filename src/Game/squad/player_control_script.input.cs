@@ -29,7 +29,7 @@ public sealed partial class player_control_script
     /// <summary>Drawn sticks are for those who drag them; to all others they would only hide the fight, and catch the mouse.</summary>
     void drawn_sticks_chk()
     {
-        bool rests = game.control_ui.Active && !ui_script.battle_clear_bool;
+        bool rests = game.control_ui.Active && !ui_script.battle_clear_bool && !game.tutorial_manager_tutorial_script.waits_for_a_tap;
         without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + (rests ? Time.Delta : 0);
         knows_keys |= keys_steer;
         bool are_drawn = Input.UsesTouch || !knows_keys && without_keys >= sticks_come;

@@ -38,7 +38,8 @@ public sealed class see_through : SceneScript
         IReadOnlyList<SceneObject> parts = layer.Children;
         for (int i = 0; i < parts.Count; i++)
         {
-            if (!parts[i].Active || parts[i].Get<Element>() is not { } part) continue;
+            // A pale "Open" would look as if it were not to be had.
+            if (!parts[i].Active || parts[i] == ui.battle_select_btn_set || parts[i].Get<Element>() is not { } part) continue;
 
             if (part is Canvas || part.Size == Vector2.Zero) fade_parts(parts[i]);         // a place that only holds others
             else part.Opacity = Ease.Toward(part.Opacity, covers_somebody(part) ? clear : 1, rate * Time.RealDelta);
