@@ -22,6 +22,7 @@ public sealed partial class puzzle_script : screen_script
     public SceneObject puzzle_hint_set_obj = null!, puzzle_hint_obj = null!, puzzle_hint_number = null!, puzzle_hint_ox_updown = null!;
     public readonly Image[] puzzle_Image = new Image[dials + 1], puzzle_Image_ox = new Image[toggles + 1];
 
+    SceneObject lock_paper = null!;
     puzzle_code? code;                                       // of the gate that the map still has
     string puzzle_input_string_number = "";
     readonly int[] values = new int[toggles + 1];            // of the dials or toggles, from 1
@@ -86,6 +87,7 @@ public sealed partial class puzzle_script : screen_script
         puzzle_lock_number_obj.Active = code.kind == "number";
         puzzle_lock_string_obj.Active = code.kind is "string" or "arrow";
         puzzle_lock_onoff_obj.Active = code.is_toggled;
+        lock_paper.Active = puzzle_code.is_hint_found(map_now_string);
         puzzle_lock_set_obj.Active = puzzle_lock_close_btn.Active = true;
         if (code.kind != "number") Focus.LeadTo((code.is_toggled ? puzzle_onoff_btn_Image[1].Object : puzzle_string_btn[1]).Get<Button>()!);
         ui.canvas_control_ui.Active = false;
@@ -232,7 +234,7 @@ public sealed partial class puzzle_script : screen_script
         sounds.score_up_play();
         puzzle_hint_set_obj.Active = false;
         if (game.map_manager_map_script.canvas_map.Active) game.map_manager_map_script.map_rotation_particle_chk();
-        else if (game_state == states.battle) ui.canvas_control_ui.Active = true;
+        else if (game_state == states.battle && !puzzle_lock_set_obj.Active) ui.canvas_control_ui.Active = true;
     }
 
     public void puzzle_hint_first_get()

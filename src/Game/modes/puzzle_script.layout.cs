@@ -2,15 +2,17 @@ namespace Game;
 
 public sealed partial class puzzle_script
 {
+    const float paper_x = 64, paper_y = 40;
+
     public override void lay_out(Canvas canvas)
     {
         lock_lay_out(canvas);
         hint_lay_out(layer("puzzle_hint", layers.window));
 
-        // The paper is at hand on the map, and before the gate itself.
+        // The paper is at hand on the map, before the gate, and while its lock is being opened.
         map_icon_puzzle_hint = paper_button(game.map_manager_map_script.left_paper_obj.Get<Element>()!, "map_icon_puzzle_hint", 0, 0);
         map_icon_puzzle_hint_ParticleSystem = effect(map_icon_puzzle_hint.Get<Element>()!, "upgrade_yellow", 0, 0);
-        game.bg_obj_bg_manager.puzzle_hint_battle_obj = paper_button(layer("puzzle_battle", layers.battle), "puzzle_hint_battle", 64, 40);
+        game.bg_obj_bg_manager.puzzle_hint_battle_obj = paper_button(layer("puzzle_battle", layers.battle), "puzzle_hint_battle", paper_x, paper_y);
     }
 
     SceneObject paper_button(Element place, string name, float x, float y) =>
@@ -20,6 +22,7 @@ public sealed partial class puzzle_script
     {
         Image cover = canvas.Cover("puzzle_lock_set", shade);
         puzzle_lock_set_obj = hidden(cover);
+        lock_paper = paper_button(cover, "puzzle_hint_lock", paper_x, paper_y);
         Image body = cover.Panel("puzzle_lock", 0, 0, 760, 560, "ui/lock/body");
         puzzle_lock_obj = body.Object;
         puzzle_lock_close_btn = close_button(body, puzzle_lock_close).Object;
