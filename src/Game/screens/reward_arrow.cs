@@ -35,13 +35,19 @@ public sealed class reward_arrow : SceneScript
         foreach (SceneObject shown in mark) shown.Scale = new(size, size, 1);
     }
 
-    /// <summary>The box of the battle, or else the row of choices as long as one of them can be taken.</summary>
+    /// <summary>The box of the battle, or else the nearest one of the choices that can still be taken.</summary>
     static (SceneObject place, Picture? look)? waiting()
     {
         if (ui.box_obj is { Object.Active: true, BoxCollider2D.Enabled: true } box) return (box.Object, box.SpriteRenderer.Picture);
 
         box_select_manager choices = game.box_select_manager_script;
-        choice_stand? open = Array.Find(choices.stands, static stand => stand is { Object.Active: true, BoxCollider2D.Enabled: true });
-        return choices.box_obj.Active && open != null ? (choices.box_obj, open.box_SpriteRenderer.Picture) : null;
+        if (!choices.box_obj.Active) return null;
+
+        choice_stand? nearest = null;
+        foreach (choice_stand? stand in choices.stands)
+            if (stand is { Object.Active: true, BoxCollider2D.Enabled: true } && (nearest == null || way_to(stand) < way_to(nearest))) nearest = stand;
+        return nearest == null ? null : (nearest.Object, nearest.box_SpriteRenderer.Picture);
+
+        static float way_to(choice_stand stand) => MathF.Abs(stand.Object.WorldPosition.X - game.camera_obj.X);
     }
 }

@@ -63,6 +63,8 @@ public sealed partial class box_select_manager
             box_set(boxes[i]);
             cards[i].fill(boxes[i]);
             cards[i].RectTransform.Place = i <= show_num ? card_starts[i] : cards_not_shown[i];
+            int from_left = Enumerable.Range(1, show_num).Count(other => card_places[other].X <= card_places[i].X);
+            cards[i].select_map_supply_btn.Get<Button>()!.Keys = [Key.D0 + from_left];
         }
         map_supply_pop_power_point_set();
 

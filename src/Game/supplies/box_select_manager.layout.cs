@@ -35,7 +35,7 @@ public sealed partial class box_select_manager
         card.panel = choice_panel.put(place, 0, foot);
         card.map_supply_ParticleSystem = new SceneObject("bought", place.Object) { Position = new(0, 60, 0) }.Add(new Particles("choice_bought"));
 
-        Button buy = place.Button($"buy_{number}", "ui/button_green/normal", null, 0, -190, 170, 66, keys: Key.D0 + number);
+        Button buy = place.Button($"buy_{number}", "ui/button_green/normal", null, 0, -190, 170, 66);
         buy.Bind(map_supply_select_click, number);
         card.select_map_supply_btn = buy.Object;
         Button whole = card.panel.light.Object.Add<Button>();
