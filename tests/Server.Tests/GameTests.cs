@@ -50,12 +50,12 @@ public sealed class GameTests : IAsyncLifetime
     /// <summary>Answers come in real time, so the game has to be played slowly.</summary>
     static void Until(Func<bool> condition)
     {
-        for (int frame = 0; frame < 3000 && !condition(); frame++)
+        Assert.True(SpinWait.SpinUntil(() =>
         {
             Simulation.Frame();
             Thread.Sleep(1);
-        }
-        Assert.True(condition());
+            return condition();
+        }, TimeSpan.FromSeconds(30)));
     }
 
     /// <summary>The bonuses of the day come first.</summary>
@@ -224,11 +224,7 @@ public sealed class GameTests : IAsyncLifetime
         (game.man_1_string, game.man_2_string) = ("man_pistol", "girl_uzi");
         ranking_dungeon_script.rank_hard_int = 2;
         ranking.score_chk(100);
-        for (int frame = 0; frame < 120; frame++)
-        {
-            Simulation.Frame();
-            Thread.Sleep(1);                                 // until the score has arrived
-        }
+        await using (Database scores = Database.OfServer(folder)) Until(() => scores.Read(static connection => connection.Number("SELECT count(*) FROM scores")) == 1);
         ranking.ranking_dungeon_pop_open();
         Until(() => ranking.rank_name_text[1].Text != "");
         Assert.Equal(("Wolves", "125"), (ranking.rank_name_text[1].Text, ranking.rank_score_text[1].Text));

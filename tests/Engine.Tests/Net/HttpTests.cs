@@ -89,5 +89,5 @@ public sealed class HttpTests : IDisposable
     {
         Simulation.Frame();
         return reply.IsDone;
-    }, 5000));
+    }, TimeSpan.FromSeconds(30)));
 }

@@ -149,17 +149,26 @@ public sealed class SettingsTests : IDisposable
         string journal = File + "-journal";
         byte[] left = [];
         using Process game = StartSaving();
-        for (int i = 0; i < 3; i++) game.StandardOutput.ReadLine();
-        while (left.Length < 4096 || left[0] == 0 || BitConverter.ToInt32(left, 8) == 0)     // not yet valid without a count of pages
+        try
+        {
+            for (int i = 0; i < 3; i++) game.StandardOutput.ReadLine();
+            Assert.True(SpinWait.SpinUntil(isValid, TimeSpan.FromSeconds(60)));
+        }
+        finally
+        {
+            game.Kill();
+            game.WaitForExit();
+        }
+        System.IO.File.WriteAllBytes(journal, left);
+
+        bool isValid()
         {
             using FileStream now = new(journal, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
             using MemoryStream copy = new();
             now.CopyTo(copy);
             left = copy.ToArray();
+            return left.Length > 4096 && left[0] != 0 && BitConverter.ToInt32(left, 8) != 0;         // SQLite writes the count of pages last
         }
-        game.Kill();
-        game.WaitForExit();
-        System.IO.File.WriteAllBytes(journal, left);
     }
 
     static void Sql(string file, string text)
