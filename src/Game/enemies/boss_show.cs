@@ -67,7 +67,7 @@ public sealed partial class boss_show : screen_script
     {
         Vector3 place = boss.Object.Position;
         Vector2 feet = control.battle_camera.ToViewport(place), head = control.battle_camera.ToViewport(place + new Vector3(0, boss.height, 0));
-        if (feet is { X: > 0.1f and < 0.9f, Y: > 0 } && head.Y < 1) announce();
+        if (feet is { X: > 0.14f and < 0.86f, Y: > 0 } && head.Y < 1) announce();
         else if (feet.X is > 0 and < 1) control.picture.look_at(boss.Object, turn_seconds);
     }
 

@@ -6,13 +6,14 @@ public sealed partial class boss_show
 {
     public override void lay_out(Canvas canvas)
     {
+        const float name_y = -250;                           // below the squad, which stands low while he is shown
         Element entrance = canvas.Group("boss_entrance");
         name_place = hidden(entrance);
         dusk = entrance.Image("dusk", "title/street/vignette", color: Color.Hex("#5a0a1e"));
         dusk.Stretch = Vector2.One;
-        name_slash = entrance.Image("slash", "title/logo/slash", 0, -196, 1120, 250);
-        name_strip = entrance.Group("name", 0, -196, 1000, 160);
-        name_text = name_strip.Caption("boss_01_name", 0, 0, 1000, 150, 96);
+        name_slash = entrance.Image("slash", "title/logo/slash", 0, name_y, 940, 190);
+        name_strip = entrance.Group("name", 0, name_y, 1000, 160);
+        name_text = name_strip.Caption("boss_01_name", 0, 0, 1000, 130, 76);
 
         const float width = 380;
         Element life = canvas.Group("boss_life", 24, -94, width, 52, Anchor.Top);

@@ -13,14 +13,14 @@ public sealed class hunter_row
     public hunter_row(Element parent, string name, float x, float y, Vector2? anchor = null)
     {
         back = parent.Image(name, "ui/panel/slot", x, y, width, height, anchor);
-        face = back.Image("man_face", "icons/faces/00", -113, 6, 88, 88);
+        face = back.Image("man_face", "icons/faces/00", -113, 2, 88, 88);
         team_icon = back.Image("team_icon", "icons/menu/team", -146, 44, 30, 30).Object;
-        this.name = back.Label("name", "", 6, 46, 132, 28, 20, Align.Left);
-        man_type = back.Image("man_type", "empty", 106, 46, 28, 28);
-        weap_type = back.Image("weap_type", "empty", 140, 46, 28, 28);
-        weapon = new(back, "weap", -28, -16, 70);
-        armour = new(back, "armo", 48, -16, 70);
-        pack = new(back, "pack", 124, -16, 70);
+        this.name = back.Label("name", "", 6, 42, 132, 28, 20, Align.Left);
+        man_type = back.Image("man_type", "empty", 106, 42, 28, 28);
+        weap_type = back.Image("weap_type", "empty", 140, 42, 28, 28);
+        weapon = new(back, "weap", -28, -20, 68);
+        armour = new(back, "armo", 48, -20, 68);
+        pack = new(back, "pack", 124, -20, 68);
         lock_cover = back.Image("man_slot_lock", "ui/panel/slot", 0, 0, width, height, color: shade).Object;
         team_icon.Active = lock_cover.Active = false;
     }

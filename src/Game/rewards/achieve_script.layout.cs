@@ -4,7 +4,7 @@ public sealed partial class achieve_script
 {
     public override void lay_out(Canvas canvas)
     {
-        (canvas_achieve, Image window) = screen(canvas, "main_archive", () => ui.canvas_close("achieve"));
+        (canvas_achieve, Image window) = screen(canvas, "main_archive", () => ui.canvas_close("achieve"), room: "tent");
         achieve_count_text = window.Label("count", "", -490, 272, 180, 40, 26, color: cream);
         achieve_list = sunk_list(window, 0, -28, 1184, 522, 104 * achieve_rewards.count / 2 + 4);
         foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 580, 104)) achieve_row(i + 1, x, y);
@@ -41,8 +41,8 @@ public sealed partial class achieve_script
 
     void day_layout(Canvas canvas)
     {
-        (day_achieve_canvas_obj, Image window) = screen(canvas, "day_achieve_title", day_achieve_close);
-        bonus_layout(window.Panel("connect", -416, -28, 352, 522, "ui/panel/card"));
+        (day_achieve_canvas_obj, Image window) = screen(canvas, "day_achieve_title", day_achieve_close, room: "tent");
+        bonus_layout(window.Panel("connect", -416, -28, 352, 522, "ui/panel/slot"));
 
         day_achieve_list = sunk_list(window, 182, -28, 820, 522, row_step * day_rows + 4);
         Element rows = day_achieve_list.Content.Group("rows", 0, row_step * (day_rows + 1) / 2);
@@ -93,9 +93,9 @@ public sealed partial class achieve_script
 
     void bonus_layout(Element box)
     {
-        box.Caption("game_connect_bonus_text", 0, 218, 300, 44, 28, color: night);
+        box.Caption("game_connect_bonus_text", 0, 218, 300, 44, 28, color: cream);
         box.Image("clock", "icons/menu/calendar", 0, 130, 110, 110).KeepsShape = true;
-        bonus_min_text = box.Label("minutes", "", 0, 52, 300, 44, 32, color: night);
+        bonus_min_text = box.Label("minutes", "", 0, 52, 300, 44, 32, color: cream);
         day_achieve_connenct_gold_text = amount("gold", 4);
         day_achieve_connenct_iron_text = amount("iron", -46);
         day_achieve_connenct_dna_text = amount("dna", -96);

@@ -7,7 +7,7 @@ public sealed partial class artifact_script
 
     public override void lay_out(Canvas canvas)
     {
-        (canvas_artifact, Image window) = screen(canvas, "main_artifact", () => ui.canvas_close("artifact"));
+        (canvas_artifact, Image window) = screen(canvas, "main_artifact", () => ui.canvas_close("artifact"), room: "tent");
         foreach ((int i, float x, float y) in Layout.Grid(kinds, 6, 122, 122)) artifact_icon(window, i + 1, x - 226, y - 26);
 
         Image summary = window.Panel("summary", 372, -26, 420, 528, "ui/panel/slot");

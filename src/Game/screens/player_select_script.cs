@@ -12,6 +12,7 @@ public sealed partial class player_select_script : screen_script
 
     public SceneObject player_select_pop = null!, map_btn = null!, player_team_skel_set_obj = null!;
     public Label player_select_text = null!;
+    public SceneObject player_select_plate = null!;          // it stays while the text on it blinks
 
     // the roster, by face number
     readonly hunter_entry[] man_obj = new hunter_entry[kinds + 1];
@@ -65,9 +66,10 @@ public sealed partial class player_select_script : screen_script
         how_get_pop_obj.Active = false;
         player_view_pop.hide();
         map_btn.Active = is_new_run;
-        player_select_text.Text = "";
+        prompt_close();
         if (is_new_run && !team_select_bool && game.man_1_string == "")
         {
+            player_select_plate.Active = true;
             player_select_text.Caption = "player_select_string";
             player_select_text_routine.Stop();
             player_select_text_routine = player_select_pop.StartRoutine(player_select_text_ani_corou());
@@ -102,6 +104,12 @@ public sealed partial class player_select_script : screen_script
             ui.battle_time_obj.Active = false;
         }
         else game.save_player();
+    }
+
+    void prompt_close()
+    {
+        player_select_text.Text = "";
+        player_select_plate.Active = false;
     }
 
     IEnumerator<Wait> player_select_text_ani_corou()
@@ -220,7 +228,7 @@ public sealed partial class player_select_script : screen_script
             figures[team_select_bool ? slot : 0].appear(game.man_string[slot]);
             camper_leaves(player_string_view_pop);
         }
-        player_select_text.Text = "";
+        prompt_close();
         player_view_pop.hide();
         select_btn_set();
     }

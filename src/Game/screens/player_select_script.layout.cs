@@ -11,7 +11,9 @@ public sealed partial class player_select_script
         player_select_pop = hidden(camp);
         Element stage = camp.Group("stage");
 
-        player_select_text = stage.Label("player_select_text", "", -340, 190, 520, 50, 32, color: cream);
+        Image plate = stage.Image("player_select_plate", "ui/panel/glass", -346, 200, 476, 62);
+        player_select_plate = hidden(plate);
+        player_select_text = plate.Label("player_select_text", "", 0, 0, 440, 50, 28, color: cream);
         weapon_layout(stage);
 
         // the roster

@@ -2,6 +2,8 @@ namespace Game;
 
 public sealed partial class ui_script
 {
+    static readonly Color far = Color.Hex("#6a64a0");
+
     void zone_layout()
     {
         const float card_width = 196, card_height = 400, step = 209;    // all six stand side by side
@@ -30,7 +32,7 @@ public sealed partial class ui_script
         zone_card zone_card_layout(int zone, float x)
         {
             Image back = zone_list.Content.Image($"zone_{zone}_place", "ui/panel/slot", x, 0, card_width, card_height);
-            SceneObject zone_lock = lock_layout(back, $"zone_text_{zone}");
+            SceneObject zone_lock = lock_layout(back, $"zone_text_{zone}", $"stages/zone/{zone}", card_width - 24);
 
             Button card = back.Button($"zone_{zone}", "ui/panel/window", null, 0, 0, card_width, card_height);
             card.Bind(zone_select_click, zone);
@@ -52,18 +54,20 @@ public sealed partial class ui_script
             }
         }
 
-        static SceneObject lock_layout(Image back, string caption)
+        // What is still to come can already be made out.
+        static SceneObject lock_layout(Image back, string caption, string picture, float width)
         {
             Element place = back.Group("lock", 0, 0, card_width, card_height);
-            place.Image("icon", "icons/symbol/lock", 0, 20, 86, 98);
-            place.Caption(caption, 0, -62, card_width - 20, 40, 24, color: quiet);
+            place.Image("picture", picture, 0, 126, width, 108, color: far).KeepsShape = true;
+            place.Caption(caption, 0, 42, card_width - 20, 40, 26, color: quiet);
+            place.Image("icon", "icons/symbol/lock", 0, -70, 86, 98);
             return place.Object;
         }
 
         void team_level_layout(float x)
         {
             Image back = zone_list.Content.Image("team_level_place", "ui/panel/slot", x, 0, card_width, card_height);
-            zone_lv_lock = lock_layout(back, "zone_team_lv_title");
+            zone_lv_lock = lock_layout(back, "zone_team_lv_title", "icons/menu/trophy", 120);
             zone_lv_lock.Add<Button>().Bind(no_info_pop_open, "save_squad");
             Button card = back.Button("zone_lv", "ui/panel/window", null, 0, 0, card_width, card_height);
             zone_lv = card.Object;

@@ -10,10 +10,10 @@ public sealed class battle_picture : SceneScript
     const float ordinary_zoom = 0.94f, lone_zoom = 0.8f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
     const float painted_top = 850, painted_bottom = -780;
 
-    // Shares of the picture's height that the plates at the top and the skills at the bottom take.
-    const float top_bar = 0.12f, skills = 0.09f;
+    // Shares of the picture's height that the plates at the top, and the skills or a boss's name at the bottom take.
+    const float top_bar = 0.12f, skills = 0.09f, name = 0.2f;
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
-    const float skyline = 770, most_above = 215;             // houses seen so high, as long as he does not drop out of the middle
+    const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
     const float lone_above = 165;                            // he stands free of what he says
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
     const float staged_margin = 150, car_margin = 270;       // from the edge of the picture
@@ -48,7 +48,7 @@ public sealed class battle_picture : SceneScript
 
         float eyes = leader_or_car(camera), goal = is_alone ? eyes + lone_above : MathF.Max(eyes + leader_above, MathF.Min(skyline - half, eyes + most_above));
         float middle = Math.Clamp(goal, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
-        middle = MathF.Min(middle, low + half * (1 - 2 * skills));
+        middle = MathF.Min(middle, low + half * (1 - 2 * foot));
         middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
         float up = Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share);
         up = Math.Clamp(up, painted_bottom + half - camera.Y, MathF.Max(painted_bottom + half, painted_top - half) - camera.Y);
@@ -75,6 +75,8 @@ public sealed class battle_picture : SceneScript
     static bool is_alone => game.tutorial_manager_tutorial_script.tutorial_obj_set.Active;
 
     bool is_staged => sight_left > 0 && sight_of is { Active: true };
+
+    float foot => is_staged ? name : skills;
 
     /// <summary>Where the picture shows whom it turns to as near its middle as the leader allows.</summary>
     float stage_middle(float half_width)
@@ -106,7 +108,7 @@ public sealed class battle_picture : SceneScript
     float half_height(bool driving, float fighters_height)
     {
         float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : is_alone ? lone_zoom : ui_script.battle_clear_bool ? close_zoom : ordinary_zoom;
-        float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - skills) / 2);
+        float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - foot) / 2);
         if (is_staged) wanted = MathF.Max(wanted, (MathF.Abs(sight_of!.X - leader.Object.X) / 2 + staged_margin) / View.Aspect);
         float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
         return game.box_select_manager_script.box_obj.Active ? MathF.Max(half, box_select_manager.row_half / View.Aspect) : half;

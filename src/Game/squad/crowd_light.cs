@@ -5,7 +5,7 @@ public sealed class crowd_light : SceneScript
 {
     const float body_width = 64, body_height = 125;          // of a monster that hides a hunter behind it
     const float strength = 0.9f, rate = 10;
-    const float hidden_enough = 0.45f, seen_enough = 0.25f;  // apart, so that nobody flickers
+    const float hidden_enough = 0.32f, seen_enough = 0.18f;  // apart, so that nobody flickers
 
     // set by the scene
     public hunter_script hunter = null!;
