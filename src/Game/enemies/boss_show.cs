@@ -8,6 +8,7 @@ public sealed partial class boss_show : screen_script
 {
     const float turn_seconds = 0.3f;                         // the picture turns to him as long as he only shows at its edge
     const float name_seconds = 1.9f, slide_rate = 9, bar_rate = 3, trail_rate = 1.2f;
+    const float rush = 900;                                  // units a second
     const int stomps = 3, blasts = 9;
     const float blast_gap = 0.15f;
 
@@ -21,6 +22,7 @@ public sealed partial class boss_show : screen_script
     public effect_pool explosion = null!, last_explosion = null!, loot = null!, dust = null!;
 
     bool is_announced, has_fallen, lies;
+    float last_x;
 
     /// <summary>He has had the last blow, and all look at him until the last blast.</summary>
     public bool is_falling => is_announced && boss.monster_die_bool && !lies;
@@ -62,12 +64,14 @@ public sealed partial class boss_show : screen_script
 
     // ---- he comes
 
-    /// <summary>His name is not called before all of him is in the picture.</summary>
+    /// <summary>His name is not called before all of him is in the picture, and not while he rushes through it.</summary>
     void come_into_sight()
     {
         Vector3 place = boss.Object.Position;
         Vector2 feet = control.battle_camera.ToViewport(place), head = control.battle_camera.ToViewport(place + new Vector3(0, boss.height, 0));
-        if (feet is { X: > 0.14f and < 0.86f, Y: > 0 } && head.Y < 1) announce();
+        bool rushes = MathF.Abs(place.X - last_x) > rush * Time.Delta;
+        last_x = place.X;
+        if (!rushes && feet is { X: > 0.17f and < 0.83f, Y: > 0 } && head.Y < 1) announce();
         else if (feet.X is > 0 and < 1) control.picture.look_at(boss.Object, turn_seconds);
     }
 

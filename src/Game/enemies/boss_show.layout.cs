@@ -6,14 +6,14 @@ public sealed partial class boss_show
 {
     public override void lay_out(Canvas canvas)
     {
-        const float name_y = -250;                           // below the squad, which stands low while he is shown
         Element entrance = canvas.Group("boss_entrance");
         name_place = hidden(entrance);
         dusk = entrance.Image("dusk", "title/street/vignette", color: Color.Hex("#5a0a1e"));
         dusk.Stretch = Vector2.One;
-        name_slash = entrance.Image("slash", "title/logo/slash", 0, name_y, 940, 190);
-        name_strip = entrance.Group("name", 0, name_y, 1000, 160);
-        name_text = name_strip.Caption("boss_01_name", 0, 0, 1000, 130, 76);
+        Element banner = entrance.Group("banner", -75, -268);   // below the squad, left of the skills
+        name_slash = banner.Image("slash", "title/logo/slash", 0, -4, 800, 180);
+        name_strip = banner.Group("name", 0, 0, 1000, 120);
+        name_text = name_strip.Caption("boss_01_name", 0, 0, 1000, 110, 72);
 
         const float width = 380;
         Element life = canvas.Group("boss_life", 24, -94, width, 52, Anchor.Top);
