@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed partial class zone_show : screen_script
 {
-    const float slam = 0.16f, card_at = 0.7f, rattle_at = 1.3f, open_at = 2, answers_at = 2.9f;
+    const float card_at = 0.7f, rattle_at = 1.3f, open_at = 2, answers_at = 2.9f;
     const float rattle_degrees = 11, rattle_rate = 42;
     const float hop = 46, hop_seconds = 0.42f;
     const int last_zone = ui_script.zones, hops = 4;
@@ -70,7 +70,7 @@ public sealed partial class zone_show : screen_script
         bool is_open = false;
         for (float time = 0; time < answers_at; time += Time.Delta)
         {
-            letters_move(time);
+            letters.Opacity = slash.Opacity = win_show.slam_down(letters, slash, time);
             for (int i = 0; i < squad_slots; i++) men[i].Object.Y = hop_height(time - card_at - 0.09f * i);
             float risen = Math.Clamp((time - card_at) / 0.3f, 0, 1);
             card.Opacity = risen;
@@ -89,15 +89,6 @@ public sealed partial class zone_show : screen_script
     }
 
     static float hop_height(float time) => time < 0 || time > hops * hop_seconds ? 0 : hop * MathF.Abs(MathF.Sin(time / hop_seconds * MathF.PI));
-
-    /// <summary>They fall onto the map and spring back a little.</summary>
-    void letters_move(float time)
-    {
-        float fallen = MathF.Min(time / slam, 1), spring = time > slam ? 0.07f * MathF.Exp(-(time - slam) * 9) * MathF.Cos((time - slam) * 26) : 0;
-        letters.Object.Scale = new(2.4f - 1.4f * fallen + spring);
-        letters.Opacity = slash.Opacity = fallen;
-        slash.Object.Scale = new(Ease.Toward(0, 1, time / slam / 1.5f), 1, 1);
-    }
 
     void open()
     {

@@ -127,7 +127,7 @@ public sealed partial class achieve_script
         {
             if (to_announce.Find(what => !is_away(what)) is not { } what)
             {
-                yield return Wait.NextFrame;
+                yield return wait_01;
                 continue;
             }
             to_announce.Remove(what);
@@ -161,7 +161,6 @@ public sealed partial class achieve_script
         achieve_artifact_name_text.Text = texts.select_text.Text;
         achieve_artifact_info_text.Text = texts.select_text_3.Text;
         achieve_artifact_obj_Image.Picture = pictures.artifact_sprite_script.sprite_img[int.Parse(artifact_name["artifact_".Length..])];
-        if (battle_mode.now.plays_itself) StartRoutine(auto_close_artifact());
     }
 
     IEnumerator<Wait> achieve_pop_ani_corou(float delay_time)
@@ -173,6 +172,7 @@ public sealed partial class achieve_script
 
         pop_achieve.Active = true;
         Time.Scale = 0;
+        if (achieve_artifact_obj.Active && battle_mode.now.plays_itself) StartRoutine(auto_close_artifact());
         pop_achieve_panel.Place = new(0, pop_start);
         while (pop_achieve_panel.PlaceY < 0 && pop_achieve.Active)
         {
@@ -194,7 +194,7 @@ public sealed partial class achieve_script
     /// <summary>A battle that plays itself does not wait for the player.</summary>
     IEnumerator<Wait> auto_close_artifact()
     {
-        for (int second = 0; second < artifact_auto_seconds; second++) yield return Wait.RealSeconds(1);
-        if (battle_mode.now.plays_itself) achieve_pop_close();
+        for (int second = 0; second < artifact_auto_seconds && pop_achieve.Active; second++) yield return Wait.RealSeconds(1);
+        if (pop_achieve.Active && battle_mode.now.plays_itself) achieve_pop_close();
     }
 }

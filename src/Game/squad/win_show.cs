@@ -108,11 +108,7 @@ public sealed partial class win_show : screen_script
         place.Active = true;
         for (float time = 0; time < seconds; time += Time.Delta)
         {
-            // They fall onto the street, spring back a little, and drift off upwards.
-            float fallen = MathF.Min(time / slam, 1), spring = time > slam ? 0.07f * MathF.Exp(-(time - slam) * 9) * MathF.Cos((time - slam) * 26) : 0;
-            float size = 2.4f - 1.4f * fallen + spring;
-            letters.Object.Scale = new(size, size, 1);
-            slash.Object.Scale = new(Ease.Toward(0, 1, time / slam / 1.5f), 1, 1);
+            float fallen = slam_down(letters, slash, time);
             letters.Opacity = slash.Opacity = Math.Clamp(MathF.Min(fallen, (seconds - time) / leaves), 0, 1);
 
             float counted = Math.Clamp((time - count_from) / count_seconds, 0, 1);
@@ -124,6 +120,16 @@ public sealed partial class win_show : screen_script
             yield return Wait.NextFrame;
         }
         place.Active = false;
+    }
+
+    /// <summary>Great letters fall down before the player and spring back a little; a slash opens behind them.</summary>
+    /// <returns>How far they have fallen, from 0 to 1.</returns>
+    public static float slam_down(Element letters, Element slash, float time)
+    {
+        float fallen = MathF.Min(time / slam, 1), spring = time > slam ? 0.07f * MathF.Exp(-(time - slam) * 9) * MathF.Cos((time - slam) * 26) : 0;
+        letters.Object.Scale = new(2.4f - 1.4f * fallen + spring);
+        slash.Object.Scale = new(Ease.Toward(0, 1, time / slam / 1.5f), 1, 1);
+        return fallen;
     }
 
     /// <summary>Only the figure jumps; the hunter stands where it stands.</summary>

@@ -51,6 +51,23 @@ public sealed class achieve_tests : game_test
     }
 
     [Fact]
+    public void a_battle_that_plays_itself_closes_an_artifact_that_had_to_wait()
+    {
+        run(2);                                              // the camp has come out of the dark
+        battle_mode.now = new team_level_battle();
+        game.team_lvup_manager_team_lvup_script.squad.auto_on_off_click("on");
+        game.all_black_obj.Active = true;
+        achievements.achieve_pop_start("artifact_7");
+        run(5);
+        game.all_black_obj.Active = false;
+        run(1);
+        Assert.True(achievements.pop_achieve.Active);
+
+        run(4);
+        Assert.Equal((false, 1f), (achievements.pop_achieve.Active, Time.Scale));
+    }
+
+    [Fact]
     public void nobody_joins_twice_and_the_list_of_hunters_never_begins_with_a_comma()
     {
         game_manager.hunter_get_string = "";
