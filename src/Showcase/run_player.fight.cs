@@ -34,11 +34,19 @@ public sealed partial class run_player
         else walk();
     }
 
-    /// <summary>To boxes, heaps and gates.</summary>
+    /// <summary>To boxes, heaps and gates. Before a gate whose lock has been closed again, some steps back and forth open it.</summary>
     static void walk()
     {
+        float before = game.man_1_obj.X;
         Input.Press(Key.D);
         pass(0.3);
+        if (game.man_1_obj.X == before)
+        {
+            Input.Release(Key.D);
+            Input.Press(Key.A);
+            pass(1);
+            Input.Release(Key.A);
+        }
         if (!ui.battle_select_btn_set.Active) return;
 
         Input.Release(Key.D);
