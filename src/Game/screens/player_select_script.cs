@@ -253,6 +253,7 @@ public sealed partial class player_select_script : screen_script
         if (game.man_string.AsSpan(1, needed).Contains(""))
         {
             sounds.warning_sound_play();
+            StartRoutine(missed_corou());
             return;
         }
         if (start_routine.Running) return;
@@ -260,6 +261,16 @@ public sealed partial class player_select_script : screen_script
         sounds.dash_sound_play();
         sounds.item_equip_play();
         start_routine = StartRoutine(battle_btn_click_corou());
+    }
+
+    /// <summary>The empty places of a hard run's squad blink.</summary>
+    IEnumerator<Wait> missed_corou()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            foreach (squad_figure figure in figures) figure.is_missed = i % 2 == 0;
+            yield return wait_01;
+        }
     }
 
     /// <summary>They run off to the right while the picture darkens.</summary>

@@ -10,6 +10,7 @@ public sealed class squad_figure
     readonly Skeleton body;
     readonly Particles appears;
     readonly SceneObject shadow, empty_icon;
+    readonly Image plus;
 
     public squad_figure(Element parent, string name, float x, float y, float size = scale)
     {
@@ -17,7 +18,7 @@ public sealed class squad_figure
         Element group = parent.Group(name, x, y);
         place = group.Object;
         Image empty = group.Image("empty_icon", "ui/panel/glass", 0, 62, 72, 72);
-        empty.Image("plus", "icons/symbol/plus", 0, 2, 40, 40);
+        plus = empty.Image("plus", "icons/symbol/plus", 0, 2, 40, 40);
         empty_icon = empty.Object;
         shadow = group.Image("shadow", "effects/basic/shadow", 0, 0, 120 * size, 34 * size, color: Color.Black.WithAlpha(0.7f)).Object;
         body = new SceneObject("body", place) { Scale = new(Skeleton.NaturalScale * size) }.Add<Skeleton>();
@@ -53,4 +54,14 @@ public sealed class squad_figure
 
     /// <summary>Shows that somebody is wanted here.</summary>
     public bool is_empty { set => empty_icon.Active = value; }
+
+    /// <summary>Nothing goes on without him.</summary>
+    public bool is_missed
+    {
+        set
+        {
+            plus.Color = value ? color_red : Color.White;
+            empty_icon.Scale = new(value ? 1.2f : 1);
+        }
+    }
 }
