@@ -27,6 +27,7 @@ public sealed partial class puzzle_script : screen_script
     string puzzle_input_string_number = "";
     readonly int[] values = new int[toggles + 1];            // of the dials or toggles, from 1
     Routine? lock_rise;
+    Routine asks_again;
     bool puzzle_ok_bool;                                     // solved: nothing can be changed any more
 
     // ---- the gate of the map
@@ -102,6 +103,19 @@ public sealed partial class puzzle_script : screen_script
         sounds.score_up_play();
         puzzle_lock_set_obj.Active = false;
         ui.canvas_control_ui.Active = true;
+        asks_again.Stop();
+        asks_again = game.bg_obj_bg_manager.puzzle_lock_area.StartRoutine(ask_again_corou());
+    }
+
+    /// <summary>Whoever still stands before the lock and pushes on toward the gate need not walk back first.</summary>
+    static IEnumerator<Wait> ask_again_corou()
+    {
+        yield return wait_1;
+        while (player_control_script.horizon_joystick_float <= 0 || game_state != states.battle) yield return Wait.NextFrame;
+
+        Collider area = game.bg_obj_bg_manager.puzzle_lock_area.Get<Collider>()!;
+        area.Enabled = false;
+        area.Enabled = true;                                 // meets him anew
     }
 
     static IEnumerator<Wait> rise_corou(SceneObject pop, SceneObject panel)

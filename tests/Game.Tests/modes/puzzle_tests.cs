@@ -56,10 +56,15 @@ public class puzzle_tests : mode_test
     public void a_lock_that_is_closed_begins_anew()
     {
         at_the_gate("number_4071");
+        game.man_1_obj.X = bg_manager.bg_limit_right;
+        run(1);
         press("key_4 key_0 puzzle_lock/close");
         Assert.Equal((false, true), (puzzle.puzzle_lock_set_obj.Active, ui.canvas_control_ui.Active));
-        puzzle.puzzle_lock_open();
-        run(1);
+        run(2);
+        Assert.False(puzzle.puzzle_lock_set_obj.Active);
+        Input.Press(Key.D);                                  // on toward the gate
+        run(2);
+        Input.Release(Key.D);
         press("key_7 key_1");
         run(3);
         Assert.False(ui_script.battle_clear_bool);
