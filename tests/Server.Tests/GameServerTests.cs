@@ -104,7 +104,7 @@ public sealed class GameServerTests : IAsyncLifetime
     [Fact]
     public async Task One_address_cannot_fill_the_disk_nor_keep_others_waiting()
     {
-        string[] replies = await Task.WhenAll(Enumerable.Range(1000, 500).Select(number => new Player(server.Address, number) { Home = "10.9.9.9" }.Save("x")));
+        string[] replies = await Task.WhenAll(Enumerable.Range(1000, 800).Select(number => new Player(server.Address, number) { Home = "10.9.9.9" }.Save("x")));
         Assert.Equal(100, replies.Count(static reply => reply == "save_ok"));
         Assert.Contains("400 error_many", replies);
         Assert.Contains("429 ", replies);
