@@ -14,6 +14,9 @@ sealed class Atlas
 {
     public const int PageWidth = 4096, PageHeight = 2048;
 
+    /// <summary>So many pages in a row lie on one texture.</summary>
+    public const int PagesPerTexture = 4;
+
     sealed class Shelf(int y, int height)
     {
         public readonly int Y = y;
@@ -32,18 +35,26 @@ sealed class Atlas
 
     public int PageCount => pages.Count;
 
+    /// <summary>
+    /// Figures, effects and letters take turns in the depth of a battle. They have the first texture to themselves: if
+    /// backgrounds drove some of them onto another one, the texture would change hundreds of times a frame.
+    /// </summary>
+    public static int FirstPage(PageKind kind) => kind == PageKind.Backdrop ? PagesPerTexture : 0;
+
     /// <summary>Null when there is no room on the pages that there are, unless one more may be taken.</summary>
     public Slot? Place(PageKind kind, int width, int height, bool mayGrow)
     {
         if (width > PageWidth || height > PageHeight) throw new ArgumentException("picture is larger than a page");
         for (int i = 0; i < pages.Count; i++)
             if (pages[i].Kind == kind && PlaceOn(i, width, height) is { } slot) return slot;
-        int empty = pages.FindIndex(page => page.Shelves.Count == 0);
+
+        int first = FirstPage(kind);
+        int empty = first < pages.Count ? pages.FindIndex(first, page => page.Shelves.Count == 0) : -1;
         if (empty < 0)
         {
             if (!mayGrow) return null;
-            empty = pages.Count;
-            pages.Add(new([]));
+            empty = Math.Max(first, pages.Count);
+            while (pages.Count <= empty) pages.Add(new([]));
         }
         pages[empty].Kind = kind;
         return PlaceOn(empty, width, height);

@@ -16,6 +16,9 @@ public sealed class PictureBook : IPictureSource
     /// <summary>Every texture page has this size: 32 MB.</summary>
     public const int PageWidth = Atlas.PageWidth, PageHeight = Atlas.PageHeight;
 
+    /// <summary>Pages of one texture, one below the other: what a battle mixes then goes in one call.</summary>
+    public const int PagesPerTexture = Atlas.PagesPerTexture;
+
     // Width and height are those of the painted picture in pixels.
     sealed class Entry(Picture picture, PageKind kind, int width, int height, Func<SKBitmap> paint)
     {
@@ -285,7 +288,7 @@ public sealed class PictureBook : IPictureSource
         Slot? Forget(bool sameKind, int frames)
         {
             // The largest first: one left scene makes more room than a thousand icons.
-            foreach (Entry old in entries.Values.Where(IsForgotten).OrderByDescending(old => old.Width * old.Height).ToArray())
+            foreach (Entry old in entries.Select(entry => entry.Value).Where(IsForgotten).OrderByDescending(old => old.Width * old.Height).ToArray())
             {
                 Release(old);
                 if (Place(mayGrow: false) is { } room) return room;
@@ -293,7 +296,7 @@ public sealed class PictureBook : IPictureSource
             return null;
 
             bool IsForgotten(Entry old) =>
-                !old.Stays && old.Picture.Page != Picture.NotReady && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind);
+                !old.Stays && old.Picture.Page >= Atlas.FirstPage(entry.Kind) && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind);
         }
 
         Slot? Place(bool mayGrow) => atlas.Place(entry.Kind, entry.Width + 2, entry.Height + 2, mayGrow);

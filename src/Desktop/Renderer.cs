@@ -26,8 +26,7 @@ public sealed class Renderer : IDisposable
         readonly VertexDeclaration IVertexType.VertexDeclaration => layout;
     }
 
-    // Several pages share a texture, one below the other: letters, effects and figures of a battle then go in one call.
-    const int pagesPerTexture = 4;
+    const int pagesPerTexture = PictureBook.PagesPerTexture;
 
     // Bytes a frame; a small picture costs a call as well.
     const int mostUploads = 4 << 20, callCost = 8 << 10;

@@ -139,8 +139,21 @@ public sealed class PictureBookTests : IDisposable
             while (book.TryTakeUpload(out _)) { }
             list.Begin(View.Size);
             list.Add(scene, Matrix3x2.Identity, Color.White);
-            return list.Count == 1;
+            return list.Missing == 0;
         }
+    }
+
+    [Fact]
+    public async Task what_a_battle_mixes_shares_a_texture_whatever_streets_were_painted_before()
+    {
+        string streets = string.Concat(Enumerable.Range(0, 3).Select(i => $"part s{i}\nset size 0 0 3000 1500\n#808080! box 0 0 3000 1500\n"));
+        PictureBook book = Load(("stages/all", streets), ("effects/a", "part glow\nset size 0 0 3200 1600\n#ffffff box 0 0 9 9 0"), ("ui/icon", "part coin\n#ffffff box 0 0 20 20 0"),
+            ("monsters/a", "part leg\nset size 0 0 3200 1600\n#ffffff box 0 0 9 9 0"));
+        string[] mixed = ["effects/a/glow", "ui/icon/coin", "monsters/a/leg"];
+        foreach (string name in (string[])["stages/all/", .. mixed]) await book.Prepare([name]);
+        while (book.TryTakeUpload(out _)) { }
+
+        Assert.Single(mixed.Select(name => book.Find(name).Page / PictureBook.PagesPerTexture).Distinct());
     }
 
     [Fact]

@@ -116,13 +116,16 @@ public sealed class DrawList
         }
 
         picture.LastSeen = Pictures.Frame;
-        if (Opaque == Count && picture.IsOpaque && color >> 24 == 255) Opaque++;
-        if (Count == quads.Length) Array.Resize(ref quads, Count * 2);
-        ref Quad quad = ref quads[Count++];
         Matrix3x2 m = place * view;
         var origin = new Vector2(m.M31, m.M32);
         Vector2 x0 = new Vector2(m.M11, m.M12) * left, x1 = new Vector2(m.M11, m.M12) * right;
         Vector2 y0 = new Vector2(m.M21, m.M22) * bottom + origin, y1 = new Vector2(m.M21, m.M22) * top + origin;
+        short clip = clipStack.Peek();
+        if (IsOutside(Clips[clip], x0, x1, y0, y1)) return;
+
+        if (Opaque == Count && picture.IsOpaque && color >> 24 == 255) Opaque++;
+        if (Count == quads.Length) Array.Resize(ref quads, Count * 2);
+        ref Quad quad = ref quads[Count++];
         quad.TopLeft = x0 + y1;
         quad.TopRight = x1 + y1;
         quad.BottomRight = x1 + y0;
@@ -133,7 +136,14 @@ public sealed class DrawList
         quad.V1 = v1;
         quad.Color = color;
         quad.Page = (short)page;
-        quad.Clip = clipStack.Peek();
+        quad.Clip = clip;
+    }
+
+    // A corner is the sum of a side's x and a side's y. In a crowd every fifth picture stands or flies beyond the edge.
+    static bool IsOutside(in Vector4 clip, Vector2 x0, Vector2 x1, Vector2 y0, Vector2 y1)
+    {
+        Vector2 low = Vector2.Min(x0, x1) + Vector2.Min(y0, y1), high = Vector2.Max(x0, x1) + Vector2.Max(y0, y1);
+        return high.X <= clip.X || high.Y <= clip.Y || low.X >= clip.Z || low.Y >= clip.W;
     }
 
     /// <summary>Limits the following pictures to an upright rectangle of the current space, within the clip in force.</summary>

@@ -41,6 +41,27 @@ public sealed class DrawingTests : UiTest
         }
     }
 
+    [Theory]
+    [InlineData(39, 0, true)]
+    [InlineData(41, 0, false)]
+    [InlineData(55, 45, true)]                               // a corner still shows
+    [InlineData(58, 45, false)]
+    public void Only_what_reaches_into_the_view_is_drawn(float beyond, float turned, bool isDrawn)
+    {
+        Image image = Add(80, 80);
+        image.Object.Rotation = turned;
+        foreach (int side in (int[])[-1, 1])
+        {
+            image.Object.Position = new(side * (View.Size.X / 2 + beyond), 0, 0);
+            Visuals.Draw(list);
+            Assert.Equal(isDrawn ? 1 : 0, list.Count);
+
+            image.Object.Position = new(0, side * (View.Height / 2 + beyond), 0);
+            Visuals.Draw(list);
+            Assert.Equal(isDrawn ? 1 : 0, list.Count);
+        }
+    }
+
     [Fact]
     public void A_sliced_image_keeps_its_corners()
     {
