@@ -4,7 +4,7 @@ public sealed partial class challenge_script
 {
     public override void lay_out(Canvas canvas)
     {
-        (challenge_canvas, Image window) = screen(canvas, "main_challenge", challenge_close);
+        (challenge_canvas, Image window) = screen(canvas, "main_challenge", challenge_close, room: "tent");
         team_card(window);
         tower = new(window, 80, static row => (row.slot_click_challenge, row.gem_click_challenge));
         Image row = tower.row;

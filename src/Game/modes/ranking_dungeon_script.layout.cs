@@ -4,7 +4,7 @@ public sealed partial class ranking_dungeon_script
 {
     public override void lay_out(Canvas canvas)
     {
-        (ranking_dungeon_pop_obj, Image window) = screen(canvas, "main_ranking", static () => ui.canvas_close(states.ranking_dungeon));
+        (ranking_dungeon_pop_obj, Image window) = screen(canvas, "main_ranking", static () => ui.canvas_close(states.ranking_dungeon), room: "tent");
         board_lay_out(window);
         squad = new(save_squard_script.ranking_code, states.ranking_dungeon, ranking_dungeon_pop_obj, ranking_dungeon_pop_open, squad_select_ok_ranking);
         squad.lay_out(window, 432, ranking_battle_start);

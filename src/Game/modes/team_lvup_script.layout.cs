@@ -6,7 +6,7 @@ public sealed partial class team_lvup_script
 
     public override void lay_out(Canvas canvas)
     {
-        (zone_team_lv_pop, Image window) = screen(canvas, "zone_team_lv_title", static () => ui.canvas_close(states.zone_team_lv));
+        (zone_team_lv_pop, Image window) = screen(canvas, "zone_team_lv_title", static () => ui.canvas_close(states.zone_team_lv), room: "tent");
         team_card(window);
         abilities_card(window);
         tower_lay_out(window);
