@@ -75,10 +75,10 @@ public sealed partial class ui_script
 
     void counts(Canvas canvas)
     {
-        Image kills = canvas.Image("monster_kill", "ui/panel/glass", 48, -42, 98, 44, Anchor.Top);
+        Image kills = canvas.Image("monster_kill", "ui/panel/glass", 56, -42, 114, 44, Anchor.Top);
         monster_kill_obj = kills.Object;
-        kills.Image("icon", "icons/map/monster", -28, 2, 36, 36);
-        monster_kill_text = kills.Label("left", "", 17, 1, 58, 36, 24, color: cream);
+        kills.Image("icon", "icons/map/monster", -35, 2, 36, 36);
+        monster_kill_text = kills.Label("left", "", 18, 1, 72, 36, 24, color: cream);
         Image score = canvas.Image("monster_kill_score", "ui/panel/glass", 58, -42, 118, 44, Anchor.Top);
         monster_kill_score_obj = hidden(score);
         score.Image("icon", "icons/map/monster", -37, 2, 36, 36);
