@@ -32,8 +32,14 @@ public sealed partial class artifact_script
         ui.battle_btn_show();
         ui.box_open_select_obj = null;
         search_dummy_obj_Vector3 = stage.search_dummy_obj.WorldPosition;
-        StartRoutine(search_dummy_open_ani(stage.search_dummy_obj));
+        search = StartRoutine(search_dummy_open_ani(stage.search_dummy_obj));
     }
+
+    Routine search;
+
+    /// <summary>What was in the heap has come out, and nothing of it bites any more.</summary>
+    public bool is_search_over => !game.bg_obj_bg_manager.search_dummy_BoxCollider2D.Enabled && !search.Running
+        && !game.game_manager_monster_manager.monster_script_list.Exists(static monster => monster is { Object.Active: true, monster_hp_now: > 0 });
 
     IEnumerator<Wait> search_dummy_open_ani(SceneObject heap)
     {

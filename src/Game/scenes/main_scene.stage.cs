@@ -212,13 +212,13 @@ public static partial class main_scene
     {
         const float set_x = -1000, scale = 300;              // the set is always put to this x
         SceneObject set = stage.bg_search_stage_set_obj = hidden(new SceneObject("bg_search_stage_set", place));
-        var heap = new SceneObject("heap", set) { Position = new(4600 - set_x, 0, 0), Scale = new(scale) };   // the banner of the win is gone by then
+        var heap = new SceneObject("heap", set) { Position = new(4000 - set_x, 0, 0), Scale = new(scale) };
         SceneObject dummy = stage.search_dummy_obj = new("search_dummy", heap) { Layer = attack_layers.stage, Scale = new(1 / scale) };
         stage.search_dummy_SpriteRenderer = dummy.Add(new Sprite("stages/search_1/dummy"));
         stage.search_dummy_BoxCollider2D = dummy.Add(Collider.Box(260, 160, new(0, 50)));
         stage.search_icon = sprite(heap, "icon", "icons/map/search", 0, 0, 0.26f, 0.26f).Object;
-        stage.clear_col_search_stage = across(set, "clear_col", 2900 - set_x);
-        exit(set, 6000 - set_x);                             // nothing else stands on this street
+        stage.clear_col_search_stage = across(set, "clear_col", 3000 - set_x);
+        exit(set, 5400 - set_x);                             // nothing else stands on this street
     }
 
     // ---- gates

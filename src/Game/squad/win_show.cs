@@ -69,7 +69,7 @@ public sealed partial class win_show : screen_script
     static bool something_is_open()
     {
         bg_manager stage = game.bg_obj_bg_manager;
-        if (stage.bg_search_stage_set_obj.Active) return !stage.search_dummy_BoxCollider2D.Enabled;
+        if (stage.bg_search_stage_set_obj.Active) return game.artifact_manager_script.is_search_over;
 
         foreach (SceneObject set in (ReadOnlySpan<SceneObject>)[stage.bg_box_stage_set_obj, stage.bg_gold_box_stage_set_obj, stage.puzzle_lock_obj_set])
         {

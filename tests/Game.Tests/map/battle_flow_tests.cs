@@ -163,6 +163,23 @@ public class battle_flow_tests : map_battle_test
         Assert.True(words.Active);
     }
 
+    [Fact]
+    public void worms_that_wait_in_a_heap_are_beaten_before_the_win_is_cheered()
+    {
+        SceneObject words = Scenes.Root.all<win_show>().First().place;
+        enter("search", "man_pistol");
+        ui.battle_clear();
+        run(1);
+        game.bg_obj_bg_manager.search_dummy_BoxCollider2D.Enabled = false;
+        game.game_manager_monster_manager.monster_worm_spawn_search_stage(game.man_1_obj.Position + new Vector3(2500, 0, 0));
+        run(0.3);
+        Assert.False(words.Active);
+
+        game.monster_all_hide();
+        run(0.3);
+        Assert.True(words.Active);
+    }
+
     /// <summary>Straight on from a stage whose monsters still live, and whose boss has thrown something that rolls on for seconds.</summary>
     [Theory]
     [InlineData("car_gold")]
