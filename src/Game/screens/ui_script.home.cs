@@ -157,7 +157,17 @@ public sealed partial class ui_script
             home_skel_set(drawn(robots), home_robot);
             home_robot.Object.Position = home_robot_origin_pos;
         }
-        for (int count = Math.Min(men.Count, home_men); count > 0; count--) home_skel_set(drawn(men), drawn(free));
+        List<string> here = [];
+        for (int count = Math.Min(men.Count, home_men); count > 0; count--) here.Add(drawn(men));
+
+        // He has a spot of his own, before the last place: nobody else could be seen there.
+        if (here.Find(static hunter => hunter.Contains("man_roket")) is { } in_front)
+        {
+            here.Remove(in_front);
+            free.Remove(home_man[^1]);
+            home_skel_set(in_front, home_man[^1]);
+        }
+        foreach (string hunter in here) home_skel_set(hunter, drawn(free));
 
         static T drawn<T>(List<T> from)
         {
