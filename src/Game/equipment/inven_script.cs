@@ -184,6 +184,7 @@ public sealed partial class inven_script : screen_script
         select_inven_num = slot;
         player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
         view_show(item_view_pop);
+        equip_again.Stop();
         item_card_right.show(inven_all_string_list[slot]);
         state_set(slot, item_record.new_item, item_record.seen);
         inven_set_order(slot);

@@ -75,7 +75,11 @@ public sealed partial class inven_script
         item_delete_pop_obj.Active = false;
         if (!sees_wearer && !item.is_weapon) player_select_info_pop_obj.Active = true;
         else if (!item_equip_possible_chk_man_bool) sounds.warning_sound_play();
-        else if (!sees_wearer) equip_click($"man_{wearer}");
+        else if (!sees_wearer)
+        {
+            equip_click($"man_{wearer}");
+            equip_again.Play();
+        }
         else put_on(item.kind);
     }
 

@@ -22,6 +22,7 @@ public sealed partial class inven_script
     money_flight money = null!;
     Element bag_count = null!;
     SceneObject[] item_view_buttons = [];
+    Particles equip_again = null!;                           // the wearer is shown, and the item not yet put on
     SceneObject hunters_place = null!, bag_buttons = null!;
     SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
@@ -132,6 +133,7 @@ public sealed partial class inven_script
         item_view_pop = hidden(panel);
         item_card_right = new(panel, "item", 0, 66);
         Button equip = panel.Button("equip", "ui/button_green/normal", item_equip, -38, -164, 236, 62, "inven_equip_btn_text", 26, keys: Key.Enter);
+        equip_again = effect(equip, "highlight");
         upgrade_btn_right = button(panel, "upgrade", "ui/button_blue/normal", upgrade_click, "inven", -66, -228, 180, "inven_upgrade_right_pop_btn_text");
         delete_btn_right = panel.Button("sell", "ui/button_orange/normal", item_delete, 92, -228, 128, 58, "inven_sell_btn_text", 24).Object;
         item_lock_right = lock_layout(panel, "inven");
