@@ -266,8 +266,11 @@ public sealed partial class map_script
     void talk_layout(Canvas canvas)
     {
         zone_1_robot_arrow_obj = hidden(canvas.Image("zone_1_robot_arrow", "stages/map/arrow", 80, 30, 150, 120));
-        no_tab_left_obj = hidden(canvas.Cover("no_tab", Color.Clear));
+        Image cover = canvas.Cover("no_tab", Color.Clear);
+        cover.Object.Add<Button>().Bind(talk_click);         // a tap anywhere goes on
+        no_tab_left_obj = hidden(cover);
         Image panel = canvas.Panel("zone_1_robot_talk_bottom", 0, 96, 860, 150, anchor: Anchor.Bottom);
+        panel.Object.Add<Button>().Bind(talk_click);
         zone_1_robot_talk_bottom_obj = hidden(panel);
         panel.Image("face_back", "ui/panel/slot", -356, 0, 112, 112);
         bottom_man_icon_Image = panel.Image("face", "icons/faces/01", -356, 0, 100, 100);

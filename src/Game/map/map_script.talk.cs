@@ -64,6 +64,12 @@ public sealed partial class map_script
         btn_next_bottom.Active = true;
     }
 
+    /// <summary>Once the line has been told to its end.</summary>
+    void talk_click()
+    {
+        if (btn_next_bottom.Active) talk_next_click();
+    }
+
     public void talk_next_click()
     {
         sounds.score_up_play();
