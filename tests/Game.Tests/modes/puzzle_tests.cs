@@ -70,6 +70,26 @@ public class puzzle_tests : mode_test
         Assert.False(ui_script.battle_clear_bool);
     }
 
+    [Fact]
+    public void the_paper_can_be_read_at_the_lock_and_the_gate_asks_again()
+    {
+        at_the_gate("number_4071");
+        game.man_1_obj.X = stage.puzzle_lock_area.WorldPosition.X;
+        run(1);
+        tap("puzzle_hint_lock");
+        run(1);
+        Assert.True(can_see("puzzle_hint_number"));
+        tap("puzzle_hint/close");
+        Assert.Equal((true, false), (puzzle.puzzle_lock_set_obj.Active, ui.canvas_control_ui.Active));
+
+        tap("puzzle_lock/close");
+        run(2);
+        Assert.False(puzzle.puzzle_lock_set_obj.Active);     // nobody is asked who only stands there
+        Input.Press(Key.D);
+        run(1);
+        Assert.True(puzzle.puzzle_lock_set_obj.Active);
+    }
+
     /// <summary>The door opens only for who stands before it, whenever the battle is left.</summary>
     [Theory]
     [InlineData(0.1)]
