@@ -93,14 +93,14 @@ public sealed class battle_picture : SceneScript
         float low = leader.Object.Y, high = low + leader_height;
         monster_script boss = game.game_manager_monster_manager.boss_monster_script;
         add(boss.Object, boss.height);
-        add(game.box_select_manager_script.box_obj, box_select_manager.row_height);
+        add(game.box_select_manager_script.box_obj, box_select_manager.row_height, box_select_manager.row_below);
         return (low, high);
 
-        void add(SceneObject thing, float height)
+        void add(SceneObject thing, float height, float below = 0)
         {
             if (!thing.Active || MathF.Abs(thing.X - middle) > sight.ordinary_half && !(is_staged && thing == sight_of)) return;
 
-            (low, high) = (MathF.Min(low, thing.Y), MathF.Max(high, thing.Y + height));
+            (low, high) = (MathF.Min(low, thing.Y - below), MathF.Max(high, thing.Y + height));
         }
     }
 
