@@ -62,7 +62,7 @@ public static partial class main_scene
 
         SceneObject again = manager.box_re_btn_stage = collider(place, "re_supp", attack_layers.stage, Collider.Box(130, 70, new(0, 20)));
         again.Tag = "item_box";
-        again.Position = new(0, -170, -170);
+        again.Position = new(450, -170, -170);               // between two boxes, beside the button that opens them
         shadow(again, 120, 36);
         sprite(again, "sign", "icons/reward/again", 0, 40);
     }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>After a won battle: points at the reward when the squad has run on so far that it is out of the picture.</summary>
+/// <summary>Points at the reward of a won battle when the squad has run on so far that it is out of the picture, and at a heap that can be searched.</summary>
 public sealed class reward_arrow : SceneScript
 {
     const float edge = 78, sway = 8, sways_a_second = 1.2f;
@@ -24,7 +24,7 @@ public sealed class reward_arrow : SceneScript
     public override void Frame()
     {
         float place = 0.5f;
-        if (ui_script.battle_clear_bool && game_state == states.battle && waiting() is { } reward)
+        if (game_state == states.battle && (heap() ?? (ui_script.battle_clear_bool ? waiting() : null)) is { } reward)
         {
             place = control.battle_camera.ToViewport(reward.place.WorldPosition).X;
             foreach (Image look in box) look.Picture = reward.look;
@@ -33,6 +33,13 @@ public sealed class reward_arrow : SceneScript
         mark[1].Active = place > 1;
         float size = 1 + sway / 100 * MathF.Sin(2 * MathF.PI * sways_a_second * Time.Now);
         foreach (SceneObject shown in mark) shown.Scale = new(size, size, 1);
+    }
+
+    /// <summary>Nothing else waits in its street.</summary>
+    static (SceneObject place, Picture? look)? heap()
+    {
+        SceneObject sign = game.bg_obj_bg_manager.search_icon;
+        return sign.ActiveInHierarchy ? (sign, sign.Get<Sprite>()!.Picture) : null;
     }
 
     /// <summary>The box of the battle, or else the nearest one of the choices that can still be taken.</summary>

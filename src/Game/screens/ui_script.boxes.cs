@@ -106,7 +106,7 @@ public sealed partial class ui_script
         Element place = battle_select_btn_set.Get<Element>()!;
         place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
         // A heap can be searched from afar, also when the way on is shown: then both have to be seen.
-        place.Place = has_thumb ? new(-190, 178) : new(0, stage == "search" ? 174 : 66);
+        place.Place = has_thumb ? new(-190, 178) : new(stage == "search" ? -268 : 0, 66);
     }
 
     public void box_open()

@@ -12,7 +12,7 @@ public sealed class choice_stand : SceneScript
 
     const float jolt = 9;                                    // a lid that flies open shakes its box
     public const float panel_y = 64;
-    const float over_heads = 110;
+    const float over_heads = 90;
 
     Vector3 last_place;
     float stretch, stretch_speed, lift;
