@@ -4,10 +4,11 @@ public sealed partial class achieve_script
 {
     public override void lay_out(Canvas canvas)
     {
+        const float row_height = 114;
         (canvas_achieve, Image window) = screen(canvas, "main_archive", () => ui.canvas_close("achieve"), room: "tent");
         achieve_count_text = window.Label("count", "", -490, 272, 180, 40, 26, color: cream);
-        achieve_list = sunk_list(window, 0, -28, 1184, 522, 104 * achieve_rewards.count / 2 + 4);
-        foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 580, 104)) achieve_row(i + 1, x, y);
+        achieve_list = sunk_list(window, 0, -28, 1184, 522, row_height * achieve_rewards.count / 2 + 4);
+        foreach ((int i, float x, float y) in Layout.Grid(achieve_rewards.count, 2, 584, row_height)) achieve_row(i + 1, x, y);
         (achieve_up_chk_obj, achieve_down_chk_obj) = hints(achieve_list);
 
         day_layout(layer("day_achieve", layers.screen + 1));
@@ -16,8 +17,8 @@ public sealed partial class achieve_script
 
     void achieve_row(int number, float x, float y)
     {
-        Image row = achieve_list.Content.Image($"achieve_{number}", "ui/panel/glass", x, y, 574, 98);
-        row.Image("icon", $"icons/achieve/{number}", -236, 0, 80, 80).KeepsShape = true;
+        Image row = achieve_list.Content.Image($"achieve_{number}", "ui/panel/glass", x, y, 568, 98);
+        row.Image("icon", $"icons/achieve/{number}", -234, 0, 76, 76).KeepsShape = true;
         name_text_List[number] = row.Label("name", "", 18, 22, 400, 40, 24, Align.Left);
         info_text_List[number] = row.Label("info", "", 18, -18, 400, 50, 18, Align.Left, color: quiet, wraps: true);
         chk_obj_list[number] = hidden(row.Image("chk", "icons/symbol/check", 248, 0, 50, 50));
