@@ -287,8 +287,8 @@ public sealed class PictureBook : IPictureSource
 
         Slot? Forget(bool sameKind, int frames)
         {
-            // The largest first: one left scene makes more room than a thousand icons.
-            foreach (Entry old in entries.Select(entry => entry.Value).Where(IsForgotten).OrderByDescending(old => old.Width * old.Height).ToArray())
+            // The largest first: one left scene makes more room than a thousand icons. Of two streets the one seen last stays.
+            foreach (Entry old in entries.Select(entry => entry.Value).Where(IsForgotten).OrderByDescending(old => old.Width * old.Height).ThenBy(old => old.Picture.LastSeen).ToArray())
             {
                 Release(old);
                 if (Place(mayGrow: false) is { } room) return room;

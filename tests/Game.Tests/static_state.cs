@@ -14,6 +14,10 @@ static class static_state
         .Where(field => !field.IsLiteral && !field.IsInitOnly && (field.FieldType.IsValueType || field.FieldType == typeof(string)))
         .Select(field => (field, field.GetValue(null))).ToArray();
 
+    /// <summary>Before the first test: some play the game without a fresh state.</summary>
+    [ModuleInitializer]
+    internal static void remember() => RuntimeHelpers.RunClassConstructor(typeof(static_state).TypeHandle);
+
     public static void restore()
     {
         foreach ((FieldInfo field, object? value) in fresh) field.SetValue(null, value);

@@ -14,6 +14,7 @@ public class title_tests
 
     public title_tests()
     {
+        static_state.restore();
         Settings.UseMemory();
         Simulation.Reset();
         Http.Client = new LocalServer { [db_script.address("name_insert")] = static form => form["input_player_name"].Length > 12 ? "wrong_name" : "insert_ok" };

@@ -4,6 +4,8 @@ using Showcase;
 /// <summary>Whole battles that nobody watches: none may fail, hang or leave anything behind.</summary>
 public class soak_tests
 {
+    public soak_tests() => static_state.restore();
+
     [Fact]
     public void battles_in_every_kind_of_cell_come_to_an_end()
     {

@@ -3,6 +3,8 @@ using Showcase;
 /// <summary>The whole road, played by taps alone: from the camp over map and battles back to it.</summary>
 public class run_tests
 {
+    public run_tests() => static_state.restore();
+
     [Fact]
     public void runs_lead_from_the_camp_to_the_camp_and_can_be_stored_anywhere()
     {

@@ -4,6 +4,8 @@ using Showcase;
 
 public sealed class synergy_soak_tests
 {
+    public synergy_soak_tests() => static_state.restore();
+
     [Fact]
     public void battles_with_every_synergy_end_well_and_leave_nothing_behind()
     {
