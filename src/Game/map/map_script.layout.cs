@@ -392,7 +392,7 @@ public sealed partial class map_script
     void after_clear_layout(Canvas pops)
     {
         const float step = 96;
-        Image panel = pops.Image("clear_move_btn_set", "ui/panel/glass", 0, 30, 312, 312, Anchor.Right);
+        Image panel = pops.Image("clear_move_btn_set", "ui/panel/glass", 0, 122, 312, 312, Anchor.Right);
         clear_move_btn_set_obj = hidden(panel);
         panel.Image("car", "stages/map_car/side", 0, 6, 88, 66).KeepsShape = true;
         way("left", new(-1, 0), "left");
