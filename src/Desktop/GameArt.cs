@@ -37,8 +37,9 @@ public static class GameArt
     /// <returns>How much of it is done, from 0 to 1.</returns>
     public static Func<float> PaintInterface(PictureBook book)
     {
-        Task[] pictures = [.. book.Names.Where(name => interfaceFolders.Any(name.StartsWith))
-            .OrderByDescending(name => book.Find(name).Height).Select(name => book.Prepare([name]))];
-        return () => pictures.Count(picture => picture.IsCompleted) / (float)pictures.Length;
+        // Even to ask for so many takes a tenth of a second, which the title would stand still.
+        Task<Task[]> asked = Task.Run(() => book.Names.Where(name => interfaceFolders.Any(name.StartsWith))
+            .OrderByDescending(name => book.Find(name).Height).Select(name => book.Prepare([name])).ToArray());
+        return () => asked.IsCompleted ? asked.Result.Count(picture => picture.IsCompleted) / (float)asked.Result.Length : 0;
     }
 }

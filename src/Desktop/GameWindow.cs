@@ -51,9 +51,9 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         renderer = new(GraphicsDevice, art.GetAwaiter().GetResult());
+        renderer.Reserve(PictureBook.UsualPages);            // before the first picture, which fades in and must not halt
         Scenes.Prepare = _ =>
         {
-            renderer.Reserve(PictureBook.UsualPages);
             Func<float> painted = GameArt.PaintInterface(art.Result), compiled = WarmUp.Start(typeof(Simulation).Assembly, typeof(Game.game_scenes).Assembly);
             return () => Math.Min(painted(), compiled());
         };
