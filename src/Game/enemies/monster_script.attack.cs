@@ -105,10 +105,12 @@ public sealed partial class monster_script
         if (is_near && is_ordinary && !escape_bool) move_target_pos_y = man_1_obj.Y + crowd_side.Y * crowd_room * crowd_flat;
     }
 
+    string gait => zombie_run_bool ? "run" : "walk";
+
     void pace_choose()
     {
         bool stands = move_x == 0 && move_y == 0 || attack_ready_bool && !boss_monster_bool;
-        string pace = stands ? "idle" : zombie_run_bool ? "run" : "walk";
+        string pace = stands ? "idle" : gait;
         if (animation != pace) monster_SkeletonAnimation.Set(0, pace, loop: true);
     }
 
@@ -133,6 +135,7 @@ public sealed partial class monster_script
             {
                 move_target_pos_y = Object.Y + (wall_lock_y != 0 ? -50 * wall_lock_y : way);
                 move_target_pos_x = Object.X + (Object.X > man_1_obj.X ? -50 : 50);
+                walk_on();
                 yield return wait_01;
             }
             while (!is_free());
@@ -145,12 +148,19 @@ public sealed partial class monster_script
             {
                 move_target_pos_x = Object.X + (wall_lock_x != 0 ? -50 * wall_lock_x : way);
                 move_target_pos_y = Object.Y + (Object.Y > man_1_obj.Y ? -50 : 50);
+                walk_on();
                 yield return wait_01;
             }
             while (!is_free());
         }
 
         bool is_free() => wall_lock_y == -wall_lock_x || target_distance < 100;
+
+        // Whoever has struck or was held stands, and nobody who stands gets round a wall.
+        void walk_on()
+        {
+            if (animation == "idle" && is_alive && leader_lives && !attack_bool && !is_helpless) monster_SkeletonAnimation.Set(0, gait, loop: true);
+        }
     }
 
     // ---- the blow

@@ -65,7 +65,7 @@ public sealed partial class monster_script
 
         if (!is_alive || is_helpless) yield break;
 
-        string next = move_x == 0 && move_y == 0 ? "idle" : zombie_run_bool ? "run" : "walk";
+        string next = move_x == 0 && move_y == 0 ? "idle" : gait;
         if (animation != next) monster_SkeletonAnimation.Queue(0, next, loop: true);
     }
 

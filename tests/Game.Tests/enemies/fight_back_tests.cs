@@ -66,6 +66,34 @@ public sealed class fight_back_tests : monster_test
         Assert.Equal(crowd, touched.Count);
     }
 
+    /// <summary>Shooters stand still to fire; beside a wall they must set out again, or nobody ever gets at them.</summary>
+    [Fact]
+    public void no_shooter_stays_behind_a_wall()
+    {
+        const int lives = 8, patience = 600 * 60;
+        enter_cell("monster", zone: 3, battle_time: 200);
+        monsters.StopRoutines();
+        game.car_obj.Active = false;
+        monsters.monster_all_hide();
+        run(0.2);
+        SceneObject wall = game.bg_obj_bg_manager.bg_obj_nohit_center_1;
+        wall.Position = new(3710, 500, 500);
+        wall.Active = true;
+
+        monster_script shooter = monsters.elite_monster_script_1;
+        for (int life = 0; life < lives; life++)
+        {
+            do shooter.monster_hp_first_set(new(3250, 40, 40));
+            while (!shooter.attack_long_monster_chk_bool);
+            for (int frame = 0; frame < patience && shooter.Object.X < wall.X; frame++)
+            {
+                Simulation.Frame();
+                leader.Object.Position = new(4084, -186, -186);
+            }
+            Assert.True(shooter.Object.X >= wall.X, $"still at {shooter.Object.Position}");
+        }
+    }
+
     /// <summary>A leader who gets up again cannot be touched for two seconds, and may be gone by then.</summary>
     [Fact]
     public void nobody_strikes_at_a_leader_who_has_left()
