@@ -355,7 +355,9 @@ public sealed partial class bg_manager
         while (clear_col_obj.Active && game_state is not (states.home or states.battle_out or states.select_player or states.zone_team_lv))
         {
             if (game_state == states.battle) clear_col_obj.X -= speed * Time.Delta;
-            if (monster_manager.monster_kill_int >= monster_manager.monster_clear_int) clear_col_obj.Position = new(game.man_1_obj.X, 0, 0);
+            // It waits for a leader who lies on the ground: behind him it would never be met again.
+            bool has_arrived = clear_col_obj.X < game.man_1_obj.X || monster_manager.monster_kill_int >= monster_manager.monster_clear_int;
+            if (has_arrived) clear_col_obj.Position = new(game.man_1_obj.X, 0, 0);
             yield return Wait.NextFrame;
         }
     }

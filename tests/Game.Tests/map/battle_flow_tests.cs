@@ -164,6 +164,21 @@ public class battle_flow_tests : map_battle_test
     }
 
     [Fact]
+    public void the_end_of_the_worms_waits_for_a_fallen_leader()
+    {
+        const int until_it_has_passed = 60;
+        enter("monster_worm", "man_pistol");
+        game.man_1_hunter_script.hp_now = 0;
+        game.man_1_hunter_script.die_start();
+        run(until_it_has_passed);
+        Assert.False(ui_script.battle_clear_bool);
+
+        ui.canvas_revive_click();
+        run(5);
+        Assert.True(ui_script.battle_clear_bool);
+    }
+
+    [Fact]
     public void worms_that_wait_in_a_heap_are_beaten_before_the_win_is_cheered()
     {
         SceneObject words = Scenes.Root.all<win_show>().First().place;
