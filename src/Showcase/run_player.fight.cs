@@ -4,7 +4,7 @@ namespace Showcase;
 public sealed partial class run_player
 {
     const double joy = 4, dawdle = 8;                        // seconds after a victory that it is looked at, and in which a way on has to show
-    const int most_revives = 200, one_flight_in = 15;        // to get up costs nothing, to begin a run again an hour
+    const int most_revives = 40, one_flight_in = 15;        // to get up costs nothing, to begin a run again an hour
 
     double cleared_at;
     bool flees;
@@ -67,6 +67,7 @@ public sealed partial class run_player
         if (revives++ < most_revives) tap("player_chk_revive_btn_yes_text");
         else if (tap("battle_die_btn_text"))
         {
+            revives = 0;
             lost++;
             retreats++;
         }

@@ -24,11 +24,18 @@ public sealed partial class run_player
         else
         {
             Vector2 here = flat(game.man_1_obj);
-            Input.PadMove = ways.MinBy(way => danger(here + stride * way));
+            Input.PadMove = around_wall(ways.MinBy(way => danger(here + stride * way)));
             if (Input.PadMove != default && danger(here) > panic && !player_control_script.dash_cool_ing_bool) press(Key.Space);
             use_skills();
         }
         pass(0.1);
+    }
+
+    /// <summary>Whoever only pressed against an obstacle would stand there for good.</summary>
+    static Vector2 around_wall(Vector2 way)
+    {
+        hunter_script leader = game.man_1_hunter_script;
+        return way.X * leader.wall_lock_x > 0 && leader.wall_lock_y != 0 ? new(0, -leader.wall_lock_y) : way;
     }
 
     static void hands_off()
