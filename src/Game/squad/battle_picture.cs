@@ -8,6 +8,7 @@ public sealed class battle_picture : SceneScript
 {
     const float follow_rate = 4, zoom_rate = 2.5f, staged_rate = 7;
     const float ordinary_zoom = 0.94f, lone_zoom = 0.8f, driving_zoom = 0.84f, close_zoom = 1, staged_zoom = 0.8f;
+    const float crowd_zoom = 1.1f, crowd_begins = 50, crowd_full = 110;   // more is seen of a fight as more monsters come
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the plates at the top, and the skills or a boss's name at the bottom take.
@@ -104,10 +105,21 @@ public sealed class battle_picture : SceneScript
         }
     }
 
+    static float fight_zoom
+    {
+        get
+        {
+            int monsters = 0;
+            foreach (SceneObject monster in game.game_manager_monster_manager.monster_obj_list)
+                if (monster.Active) monsters++;
+            return float.Lerp(ordinary_zoom, crowd_zoom, Math.Clamp((monsters - crowd_begins) / (crowd_full - crowd_begins), 0, 1));
+        }
+    }
+
     /// <summary>Wide enough for all of them between the bars, but never so wide that monsters would be seen to appear.</summary>
     float half_height(bool driving, float fighters_height)
     {
-        float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : is_alone ? lone_zoom : ui_script.battle_clear_bool ? close_zoom : ordinary_zoom;
+        float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : is_alone ? lone_zoom : ui_script.battle_clear_bool ? close_zoom : fight_zoom;
         float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - foot) / 2);
         if (is_staged) wanted = MathF.Max(wanted, (MathF.Abs(sight_of!.X - leader.Object.X) / 2 + staged_margin) / View.Aspect);
         float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
