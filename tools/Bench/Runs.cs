@@ -13,6 +13,7 @@ static class Runs
     {
         var watch = Stopwatch.StartNew();
         int errors = Log.ErrorCount;
+        Device.Services.SignIn(static _ => { });             // the shop asks for it, as at the title
         var player = new run_player();
         for (int run = first; run < first + count; run++)
         {
