@@ -10,6 +10,7 @@ static class moment_views
     [
         new("kill", "a monster falls: zone=1", kill),
         new("hunter_hit", "the leader is struck: zone=1 down=0 (1: off his feet)", hunter_hit),
+        new("fallen", "the leader has fallen: zone=1", fallen),
         new("dash", "the leader dashes: zone=1", dash),
         new("level_up", "a hunter rises a level: zone=1", level_up),
         new("boss_entrance", "a boss comes into sight: zone=1", options => boss_battle(options)),
@@ -46,6 +47,14 @@ static class moment_views
         fight(options, "monster", auto: false);
         Simulation.Run(1);
         leader.damage_start(5, 1, groggy_bool: options.number("down", 0) == 1);
+    }
+
+    static void fallen(gallery_options options)
+    {
+        fight(options, "monster", auto: false);
+        Simulation.Run(1);
+        leader.hp_now = 0;
+        leader.die_start();
     }
 
     static void dash(gallery_options options)

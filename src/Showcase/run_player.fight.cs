@@ -64,7 +64,10 @@ public sealed partial class run_player
     /// <summary>Whoever falls too often has lost.</summary>
     void stand_up()
     {
-        if (revives++ < most_revives) tap("player_chk_revive_btn_yes_text");
+        if (revives < most_revives)
+        {
+            if (tap("player_chk_revive_btn_yes_text")) revives++;
+        }
         else if (tap("battle_die_btn_text"))
         {
             revives = 0;

@@ -31,7 +31,7 @@ public sealed partial class drone_script
 
         looked_at_layout(window);
         sale = new(canvas, "drone_all_remove_broken_pop", "drone_all_select_save_string", "drone_btn_sell_all_text", "drone_sell_all_info_text", free_drones,
-            (slots, gain, what) => sell(slots, gain, what, 0));
+            (slots, gain, what, from_x) => sell(slots, gain, what, from_x, in_bulk: true));
     }
 
     void equipped_layout(Image window)

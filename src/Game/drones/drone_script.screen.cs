@@ -327,12 +327,12 @@ public sealed partial class drone_script
     }
 
     /// <summary>Drones go and money comes in one step.</summary>
-    void sell(int[] slots, price gain, string what, float from_x)
+    void sell(int[] slots, price gain, string what, float from_x, bool in_bulk = false)
     {
         game.save_together(() =>
         {
             foreach (int slot in slots) drone_all_string_list[slot] = "";
-            money.give(gain, from_x);
+            money.give(gain, from_x, in_bulk);
             game.achieve_manager_achieve_script.achieve_item_drone_sell_plus(what == "sell" ? "drone_sell" : "drone_broken", slots.Length);
             drone_string_remake();
             game.gold_save();

@@ -16,17 +16,17 @@ public sealed class bulk_sale
 
     readonly string key;
     readonly Func<IEnumerable<offer>> offers;
-    readonly Action<int[], price, string> sell;
+    readonly Action<int[], price, string, float> sell;
     readonly (Label count, SceneObject chk)[] rows = new (Label, SceneObject)[grades.Length];
     readonly Label gold, iron, stones;
-    readonly SceneObject stone_button;
+    readonly SceneObject gold_button, iron_button, stone_button;
     string chosen = "";
 
     public readonly SceneObject pop;
 
     /// <param name="key">Under which the ticked classes are stored.</param>
-    /// <param name="sell">Gets the slots, what they bring, and "sell", "broken" or "stone".</param>
-    public bulk_sale(Canvas canvas, string name, string key, string title, string info, Func<IEnumerable<offer>> offers, Action<int[], price, string> sell)
+    /// <param name="sell">Gets the slots, what they bring, "sell", "broken" or "stone", and where the button for that stands.</param>
+    public bulk_sale(Canvas canvas, string name, string key, string title, string info, Func<IEnumerable<offer>> offers, Action<int[], price, string, float> sell)
     {
         (this.key, this.offers, this.sell) = (key, offers, sell);
         (pop, Image window) = screen_pieces.pop(canvas, name, 700, 430, title);
@@ -40,8 +40,8 @@ public sealed class bulk_sale
             frame.Image("class", $"icons/grade/class_{i + 1}", 0, 18, 48, 48);
             rows[i] = (frame.Label("count", "", 0, -28, 90, 32, 26), hidden(frame.Image("chk", "icons/symbol/check", 36, 40, 46, 46)));
         }
-        (_, gold) = pay_button(window, "sell", "gold", "inven_delete_all_sell_btn_text", sell_click, -apart, -118, 198);
-        (_, iron) = pay_button(window, "broken", "iron", "inven_delete_all_broken_btn_text", sell_click, 0, -118, 198);
+        (gold_button, gold) = pay_button(window, "sell", "gold", "inven_delete_all_sell_btn_text", sell_click, -apart, -118, 198);
+        (iron_button, iron) = pay_button(window, "broken", "iron", "inven_delete_all_broken_btn_text", sell_click, 0, -118, 198);
         (stone_button, stones) = pay_button(window, "stone", "stone", "inven_delete_all_broken_stone_btn_text", sell_click, apart, -118, 198);
     }
 
@@ -94,6 +94,8 @@ public sealed class bulk_sale
         iron.Text = total.iron.ToString("N0");
         stones.Text = total.stones.ToString("N0");
         stone_button.Active = total.stones > 0;
+        gold_button.X = stone_button.Active ? -apart : -apart / 2;
+        iron_button.X = stone_button.Active ? 0 : apart / 2;
     }
 
     static price total_of(IEnumerable<offer> offers) => offers.Aggregate(new price(), static (sum, each) => sum + each.price);
@@ -108,13 +110,11 @@ public sealed class bulk_sale
             return;
         }
         sounds.item_equip_play();
-        sell(going.Select(static offer => offer.slot).ToArray(), part(total_of(going), what), what);
+        SceneObject button = what switch { "sell" => gold_button, "broken" => iron_button, _ => stone_button };
+        sell(going.Select(static offer => offer.slot).ToArray(), part(total_of(going), what), what, button.X);
         Settings.Set(key, chosen);
         show();
     }
-
-    /// <summary>Where the button stands that brings this.</summary>
-    public static float button_x(price gain) => gain.gold > 0 ? -apart : gain.stones > 0 ? apart : 0;
 
     /// <summary>What one of the three ways to part with something brings.</summary>
     public static price part(price all, string what) =>

@@ -41,7 +41,7 @@ public sealed partial class inven_script
         storage_way_layout(window);
         item_view_layout(window);
         all_sale = new(canvas, "item_all_remove_broken_pop", "item_all_select_save_string", "inven_all_sell_btn_text", "inven_delete_all_info_text", free_items,
-            (slots, gain, what) => sell(slots, gain, what, 0));
+            (slots, gain, what, from_x) => sell(slots, gain, what, from_x, in_bulk: true));
     }
 
     void back() => ui.canvas_close(game_state == states.storage ? "storage" : "inven");

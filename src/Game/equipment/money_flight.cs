@@ -58,11 +58,12 @@ public sealed class money_flight : SceneScript
     }
 
     /// <summary>The money is the player's at once, whatever becomes of the icons.</summary>
-    /// <param name="x">Where they start; a sale of many (0) starts at its buttons and shows fewer of them.</param>
-    public void give(price gain, float x)
+    /// <param name="x">Where they start.</param>
+    /// <param name="in_bulk">For the same money fewer of them fly.</param>
+    public void give(price gain, float x, bool in_bulk)
     {
-        from.Place = new(x == 0 ? bulk_sale.button_x(gain) : x, start_y);
-        float an_icon = x == 0 ? gold_an_icon : gold_an_icon / single_sale;
+        from.Place = new(x, start_y);
+        float an_icon = in_bulk ? gold_an_icon : gold_an_icon / single_sale;
         if (gain.gold > 0) StartRoutine(fly_corou(gold, gain.gold, (int)(gain.gold / an_icon)));
         if (gain.iron > 0) StartRoutine(fly_corou(iron, gain.iron, (int)(gain.iron / an_icon)));
         if (gain.stones > 0) StartRoutine(fly_corou(stones, gain.stones, gain.stones));

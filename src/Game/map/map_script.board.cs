@@ -100,6 +100,7 @@ public sealed partial class map_script
     public void map_icon_first_set()
     {
         board = zone_map.parse(map_now_string);
+        is_cheered = clear_map_int >= cells_to_clear;        // before the game was closed
         scenery = map_cell.all.Where(cell => map_token.is_wall(board[cell])).Sum(static cell => cell.index * cell.index);
         string[] unknown = board.cells.Where(static token => cell_kind.find(token) == null).Distinct().ToArray();
         if (unknown.Length > 0) Log.Error($"Nobody knows these cells of the map: {string.Join(' ', unknown)}");

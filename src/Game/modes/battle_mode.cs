@@ -131,7 +131,7 @@ public abstract class battle_mode
     public virtual void lost() => ui.canvas_battle_die_open();
 
     /// <summary>Asks the player what to do about it.</summary>
-    public virtual void die_pop_open() => ui.canvas_battle_die_pop.Active = true;
+    public virtual void die_pop_open() => fallen_show.fallen_show_singleton.open();
 
     /// <summary>Back to where the battle was chosen, under the black cover.</summary>
     public abstract IEnumerator<Wait> way_back();

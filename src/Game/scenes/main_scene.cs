@@ -44,6 +44,7 @@ public static partial class main_scene
         lay_out(game.challenge_manager_challenge_script, layers.screen);
         lay_out(game.ranking_dungeon_manager_script, layers.screen);
 
+        lay_out(manager<fallen_show>(game.Object.Parent!), layers.battle_pop);
         lay_out(game.box_select_manager_script, layers.battle_pop);
         lay_out(game.puzzle_manager_puzzle_script, layers.battle_pop);
         lay_out(game.player_chk_manager_player_chk_script, layers.squad_check);

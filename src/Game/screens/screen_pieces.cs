@@ -86,7 +86,7 @@ public static class screen_pieces
 
     /// <summary>What a button with an icon is called. A second line reaches up over the icon.</summary>
     public static void name_below(Button button, string caption, float bottom, float size) =>
-        button.Caption(caption, 0, bottom + size, button.Size.X - 5, 2 * size, size).VerticalAlign = VerticalAlign.Bottom;
+        button.Caption(caption, 0, bottom + size, button.Size.X - 14, 2 * size, size).VerticalAlign = VerticalAlign.Bottom;
 
     public static Button close_button(Image window, Action close)
     {

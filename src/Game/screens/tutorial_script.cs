@@ -182,6 +182,7 @@ public sealed partial class tutorial_script : screen_script
                 kill_5_chk_int = 0;                          // from here on every one of them counts
                 game.game_manager_monster_manager.monster_first_set();
                 game_state = states.tuto;
+                StartRoutine(infected_seen_corou());
                 break;
             case 12:
                 shot_joy_stick.Active = true;

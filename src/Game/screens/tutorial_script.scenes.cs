@@ -340,6 +340,18 @@ public sealed partial class tutorial_script
         }
     }
 
+    /// <summary>They stand still until the leader has spoken: the camera goes to meet them.</summary>
+    IEnumerator<Wait> infected_seen_corou()
+    {
+        const float ahead = 580, rate = 3;                   // the leader stays at the other edge
+        SceneObject camera = game.camera_obj;
+        while (tutorial_step == 11)
+        {
+            camera.X = Ease.Toward(camera.X, game.man_1_obj.X + ahead - control.picture.aside, rate * Time.Delta);
+            yield return Wait.NextFrame;
+        }
+    }
+
     // ---- off to the map
 
     IEnumerator<Wait> tuto_1_end()

@@ -117,6 +117,8 @@ public sealed partial class ui_script
         map.clear_move_btn_set();
     }
 
+    public void clear_btn_hide() => clear_home_btn.Active = map.clear_move_btn_set_obj.Active = false;
+
     /// <summary>It would cover the boxes: it comes when the choice is made, or the leader walks away from them.</summary>
     public IEnumerator<Wait> clear_btn_show_delay()
     {

@@ -146,6 +146,8 @@ public sealed partial class ui_script
 
     // ---- the speech bubble at the left edge
 
+    public bool somebody_speaks => bubble.Running;
+
     /// <param name="hunter_weap_string">Any string that names a hunter.</param>
     /// <param name="type">1 for a line of the battle, 2 for one about the hunter's own supply.</param>
     public void friend_left_text_show(string hunter_weap_string, int type)

@@ -65,6 +65,7 @@ public sealed partial class ui_script
         game.save_game();
 
         map_load_pop.Active = false;
+        canvas_top_hp.Active = true;
         game.iron_dna_top_show(true);
         top_hp_first_hide();
         top_iron_right();
@@ -155,6 +156,7 @@ public sealed partial class ui_script
         exp_bar_set();
         power_point_plus(0);
         top_hp_first_set();
+        canvas_top_hp.Active = false;                        // it is filled for the map, and lies on the camp's signs until then
         map_load_pop_team_lv_text.Text = $"TEAM LEVEL : {game.team_lv}";
         game.iron_dna_top_show(false);
         top_lv_set_obj.Active = false;
@@ -175,6 +177,7 @@ public sealed partial class ui_script
         while (!is_covered) yield return wait_0016;
 
         map_load_pop.Active = false;
+        canvas_top_hp.Active = true;
         music.select_music_start();
         hard_mode_int = Settings.GetInt("HARD_MODE");
         hard_mode_save();

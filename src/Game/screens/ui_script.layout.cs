@@ -30,7 +30,6 @@ public sealed partial class ui_script
         Canvas pops = layer("battle_pops", layers.battle_pop);
         clear_layout(layer("battle_clear", layers.battle_won));              // the bag opens over it
         pause_layout(pops);
-        die_layout(pops);
         box_price_layout(pops);
         recruit_pop_layout(pops);
         reward_box_layout();
@@ -178,13 +177,6 @@ public sealed partial class ui_script
             message(window, warning, 40);
             return cover;
         }
-    }
-
-    void die_layout(Canvas pops)
-    {
-        (canvas_battle_die_pop, Image window) = pop(pops, "battle_die_pop", 620, 330, "battle_die_title",
-            new("battle_die_btn_text", "red", canvas_battle_out_click, Key.Escape), new("player_chk_revive_btn_yes_text", "green", canvas_revive_click, Key.Enter));
-        message(window, "battle_die_info_text", 40);
     }
 
     void box_price_layout(Canvas pops)

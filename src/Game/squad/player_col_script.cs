@@ -56,6 +56,7 @@ public sealed class player_col_script : SceneScript
         {
             ui.select_btn_show();
             ui.box_open_select_obj = o;
+            if (game.box_select_manager_script.exit_obj.Active) ui.clear_btn_hide();     // he has come back from it to choose
         }
         else if (o.Name == "car_pos_update_col")
         {

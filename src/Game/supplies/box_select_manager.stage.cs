@@ -70,6 +70,7 @@ public sealed partial class box_select_manager
     {
         yield return StartRoutine(win_show.win_show_singleton.end_corou());
         yield return wait_01;
+        while (ui.somebody_speaks) yield return Wait.NextFrame;
         if (game_state == states.battle) game.tutorial_manager_tutorial_script.tutorial_force_next(18);
     }
 
@@ -101,6 +102,9 @@ public sealed partial class box_select_manager
         sounds.robot_rise_play();
         if (show_num > tutorial_boxes)
             for (; stands[1].Object.X >= arrived - far; spread(far, near)) yield return Wait.NextFrame;
+
+        // Their panels rise where the words of the win stand.
+        while (win_show.win_show_singleton.place.Active) yield return Wait.NextFrame;
 
         if (map_script.map_select_string != "monster_gate") exit_ani_routine = StartRoutine(exit_ani_corou());
         else ui.StartRoutine(ui.clear_btn_show_delay());      // the nest stands in the exit's place

@@ -280,6 +280,24 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void whoever_comes_back_to_a_cleared_map_has_celebrated_already()
+    {
+        open_map("hp_zone");
+        clear_map_int = 59;
+        go_right();
+        run(6);
+        Assert.True(can_see("zone_show/letters"));
+        game.save_game();
+
+        start();
+        run(1);
+        tap("map_load_btn_yes_text");
+        run(6);
+        Assert.True(map.map_clear_pop.Active);
+        Assert.False(can_see("zone_show/letters"));
+    }
+
+    [Fact]
     public void a_tap_on_cleared_ground_takes_the_car_there()
     {
         open_map("supply_item");

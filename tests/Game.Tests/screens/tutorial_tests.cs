@@ -57,6 +57,16 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
     }
 
     [Fact]
+    public void the_infected_are_in_sight_while_the_leader_speaks_of_them()
+    {
+        play_to(11);
+        run(1);
+        SceneObject nearest = game.game_manager_monster_manager.monster_obj_list[0];
+        Assert.InRange(Camera.Main!.ToViewport(nearest.Position).X, 0, 0.95f);
+        Assert.InRange(Camera.Main!.ToViewport(game.man_1_obj.Position).X, 0.05f, 0.9f);
+    }
+
+    [Fact]
     public void early_kills_count()
     {
         play_to(11);

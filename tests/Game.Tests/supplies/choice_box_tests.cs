@@ -196,6 +196,10 @@ public sealed class choice_box_tests : game_test
         ui_script.battle_clear_bool = false;
         game.man_1_obj.Position = offer.exit_obj.WorldPosition;
         run(0.2);
-        Assert.True(ui_script.battle_clear_bool && can_see("battle_clear_pop"));
+        Assert.True(ui_script.battle_clear_bool && can_see("battle_clear_pop/home"));
+
+        game.man_1_obj.Position = offer.stands[1].Object.WorldPosition;
+        run(0.2);
+        Assert.False(can_see("battle_clear_pop/home"), "the way on lies where a box is opened");
     }
 }
