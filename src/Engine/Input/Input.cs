@@ -14,7 +14,10 @@ public enum Key
 public static class Input
 {
     static readonly HashSet<Key> held = [], pressed = [], newPressed = [];
+    const float mouseIsLeftAfter = 3;                        // seconds
+
     static bool pointerDown, pointerWas, pointerTapped;
+    static Vector2? pointerBefore;
 
     /// <summary>Place of the mouse or finger in canvas units: origin in the middle, y up.</summary>
     public static Vector2 Pointer { get; set; }
@@ -36,6 +39,12 @@ public static class Input
 
     /// <summary>The button that a press of the mouse would reach.</summary>
     public static Button? PointerOver => UiEvents.Hovered;
+
+    /// <summary>Seconds since the mouse was last moved or pressed.</summary>
+    public static float PointerRest { get; private set; } = float.PositiveInfinity;
+
+    /// <summary>The player goes on without the mouse: a key, or the pad, was pressed long after it was last used.</summary>
+    public static bool LeavesMouse { get; private set; }
 
     /// <summary>Off while the game draws a mark of its own in place of the arrow.</summary>
     public static bool ShowsPointer { get; set; } = true;
@@ -92,6 +101,9 @@ public static class Input
         PointerReleased = !down && pointerWas;
         pointerWas = down;
         pointerTapped = again;
+        PointerRest = down || Wheel != 0 || Pointer != (pointerBefore ?? Pointer) ? 0 : PointerRest + Time.RealDelta;
+        pointerBefore = Pointer;
+        LeavesMouse = PointerRest > 0 && (LeavesMouse || AnyPressed && PointerRest > mouseIsLeftAfter);
 
         UiEvents.Dispatch();
         Wheel = 0;
@@ -104,6 +116,9 @@ public static class Input
         UiEvents.Clear();
         UsesPad = UsesTouch = false;
         ShowsPointer = true;
+        LeavesMouse = false;
+        PointerRest = float.PositiveInfinity;
+        pointerBefore = null;
         pointerDown = pointerTapped = pointerWas = PointerPressed = PointerReleased = false;
         Pointer = PadMove = PadAim = default;
         Wheel = 0;

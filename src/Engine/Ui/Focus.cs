@@ -4,24 +4,27 @@ namespace Engine;
 
 /// <summary>
 /// Lets keys and pads reach every button: arrows, cross or left stick move a frame from button to button, and Enter,
-/// Space or the pad's A tap the framed one. It appears with the first arrow and goes with the next use of the mouse.
-/// Tab reaches what the arrows do not, where they have something else to do.
+/// Space or the pad's A tap the framed one. It appears with the first arrow, or by itself for those who leave the mouse
+/// alone, and goes with the next use of the mouse. Tab reaches what the arrows do not, where they have something else to do.
 /// </summary>
 public static class Focus
 {
     const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
     const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, looksPerSecond = 12, border = 5;
     const int order = 1000;                                  // over every other layer
+    const float comesAfterWalk = 0.35f;                      // whoever still fights has not seen yet what has opened
+    const int mostCovers = 16, framesToLookOn = 10;
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
 
     static readonly List<Button> reachable = [];
+    static readonly List<(Element? Cover, Button Button)> left = [];         // where the frame was below each window that lies open
     static Button? first;                                    // where the frame will appear; none: near the pointer
     static Button? next;                                     // what the player most likely wants
     static Image? frame;
     static Vector2 held, place, stickWay;
-    static float untilRepeat;
-    static bool waitsForRelease;
+    static float untilRepeat, sinceWalk;
+    static bool waitsForRelease, cameByItself;
     static long givenWay = -1;
 
     /// <summary>Names of the frame's pictures, which are shown in turn.</summary>
@@ -49,6 +52,9 @@ public static class Focus
     {
         Current = first = next = null;
         frame = null;
+        left.Clear();
+        cameByItself = false;
+        sinceWalk = 0;
         held = place = stickWay = default;
         givenWay = -1;
         waitsForRelease = false;
@@ -58,8 +64,8 @@ public static class Focus
     internal static void Advance(bool arrowTaken)
     {
         if (GaveWay || Input.PointerPressed) first = null;
-        if (GaveWay || Input.PointerPressed || Input.Wheel != 0) Current = null;
-        else if (Current != null && !IsReachable(Current)) Current = Nearest(place, Vector2.Zero);
+        if (GaveWay || Input.PointerPressed || Input.Wheel != 0 || cameByItself && Input.PointerRest == 0) Current = null;
+        else if (Current != null) Keep(Current);
 
         // The arrow that a button has taken, or that somebody walked with, must be let go before it moves the frame:
         // what has opened may have buttons, too.
@@ -70,13 +76,34 @@ public static class Focus
         else if (Current == null && !arrowTaken && !GaveWay && Input.UsesPad && Input.WasPressed(Key.Space)) Move(Vector2.Zero);
         held = way;
         if (!arrowTaken && !GaveWay && Input.WasPressed(Key.Tab)) Step(Input.IsHeld(Key.Shift) ? -1 : 1);
+        sinceWalk = GaveWay ? 0 : sinceWalk + Time.RealDelta;
+        cameByItself &= Current != null && !Input.AnyPressed;
+        // The main button may come later than the rest.
+        bool looksOn = Current == null ? sinceWalk > comesAfterWalk : cameByItself && Time.Frame % framesToLookOn == 0;
+        if (looksOn && direction == Vector2.Zero && (Input.LeavesMouse || Input.UsesPad)) cameByItself = (Current = Main) != null;
         Show();
+    }
+
+    /// <summary>
+    /// Where the arrows drive, Tab brings the frame to what lies around. From there on they walk it, until Escape lets it go.
+    /// </summary>
+    internal static bool KeepsKeys()
+    {
+        if (Current == null || Input.UsesPad || !OnMap) return false;
+        if (Input.WasPressed(Key.Escape))
+        {
+            Current = null;
+            return true;
+        }
+        foreach ((Key key, Vector2 way) in arrows)
+            if (Input.WasPressed(key)) return true;
+        return false;
     }
 
     /// <summary>True when a key tapped the framed button.</summary>
     internal static bool Tap()
     {
-        if (Current is not { } button || !(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) return false;
+        if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) return false;
 
         Tap(button);
         return true;
@@ -107,6 +134,62 @@ public static class Focus
         button.OnRelease(tapped: true);
     }
 
+    // ---- where it belongs when a window opens or closes
+
+    /// <summary>
+    /// A window that opens takes the frame to its main button, one that closes gives it back to where it was before. What
+    /// vanishes without either leaves it to a neighbour.
+    /// </summary>
+    static void Keep(Button button)
+    {
+        Element? cover = UiEvents.Find(-0.499f * View.Size);             // windows cover the whole screen, up to its corner
+        int known = left.Count - 1;
+        while (known >= 0 && left[known].Cover != cover) known--;
+        if (!IsReachable(button))
+        {
+            Button? before = known >= 0 && left[known].Button is { Object.Parent.ActiveInHierarchy: true } its ? its : null;
+            Current = OnMap ? null
+                : before == null ? Main ?? (cover == null ? null : Nearest(place, Vector2.Zero))
+                : IsReachable(before) ? before : Nearest(before.Middle, Vector2.Zero);
+            if (Current == null) return;
+
+            cameByItself = before == null;
+            button = Current;
+        }
+        if (known >= 0) left.RemoveRange(known, left.Count - known);
+        else if (left.Count == mostCovers) left.RemoveAt(0);
+        left.Add((cover, button));
+    }
+
+    /// <summary>
+    /// What the screen leads to, or its button for Enter, or else the first that does not lead back. None where the arrows
+    /// drive or turn something: a frame would promise to follow them.
+    /// </summary>
+    static Button? Main
+    {
+        get
+        {
+            if (next != null && IsReachable(next)) return next;
+
+            FindReachable();
+            if (reachable.FindLast(static button => button.Keys.Contains(Key.Enter)) is { } main) return main;
+
+            return OnMap ? null : reachable.Find(static button => !button.KeysLast && !button.Keys.Contains(Key.Escape)) ?? Only;
+        }
+    }
+
+    /// <summary>A map lies open, and the arrows drive there.</summary>
+    static bool OnMap
+    {
+        get
+        {
+            FindReachable();
+            return reachable.Exists(static button => IsOnMap(button) && Array.Exists(arrows, arrow => button.Keys.Contains(arrow.Key)));
+        }
+    }
+
+    static bool IsOnMap(Button button) => ListOf(button) is { Horizontal: true, Vertical: true };
+
     // ---- where to
 
     static Vector2 Direction()
@@ -134,6 +217,7 @@ public static class Focus
 
     static void Move(Vector2 way)
     {
+        if (Current == null && !Input.UsesPad && OnMap) return;          // an arrow that finds a wall
         if ((Current == null ? Begin ?? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } found) return;
 
         first = null;
@@ -176,6 +260,7 @@ public static class Focus
     /// <param name="way">Only buttons that lie that way; zero for all.</param>
     static Button? Nearest(Vector2 from, Vector2 way)
     {
+        bool leavesMap = !Input.UsesPad && OnMap;
         FindReachable();
         Button? best = null;
         float least = float.PositiveInfinity;
@@ -183,7 +268,7 @@ public static class Focus
         {
             Vector2 gap = button.Middle - from;
             float along = Vector2.Dot(gap, way), cost = way == Vector2.Zero ? gap.Length() : along + sidewaysCost * MathF.Abs(gap.X * way.Y - gap.Y * way.X);
-            if (button == Current || way != Vector2.Zero && along < 1 || cost >= least) continue;
+            if (button == Current || leavesMap && IsOnMap(button) || way != Vector2.Zero && along < 1 || cost >= least) continue;
 
             (best, least) = (button, cost);
         }

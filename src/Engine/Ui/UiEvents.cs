@@ -126,7 +126,19 @@ static class UiEvents
 
     // ---- keys
 
-    static void FollowKeys(Vector2 _) => Focus.Advance(arrowTaken: Input.AnyPressed && !Focus.Tap() && (PressKeys() || WasPressed(Key.Enter) && Focus.TapNext()));
+    static bool confirms;
+
+    /// <summary>The key that opens things answers as well where nothing is left to open: it does what Enter does.</summary>
+    static void FollowKeys(Vector2 _)
+    {
+        confirms = false;
+        bool kept = Input.AnyPressed && Focus.KeepsKeys(), taken = Input.AnyPressed && !kept && Answer();
+        confirms = !kept && !taken && !Focus.GaveWay && Input.WasPressed(Key.E);
+        if (confirms) taken = Answer();
+        Focus.Advance(taken);
+    }
+
+    static bool Answer() => Focus.Tap() || PressKeys() || WasPressed(Key.Enter) && Focus.TapNext();
 
     /// <summary>True when a button listens to a key that was pressed.</summary>
     static bool PressKeys() => PressKeys(last: false) || PressKeys(last: true);
@@ -153,7 +165,7 @@ static class UiEvents
     }
 
     /// <summary>The pad's A does what Enter does, and B goes back wherever it is not needed for the fight.</summary>
-    static bool WasPressed(Key key) => Input.WasPressed(key)
+    internal static bool WasPressed(Key key) => Input.WasPressed(key) || key == Key.Enter && confirms
         || key == Key.Enter && Input.UsesPad && Input.WasPressed(Key.Space) || key == Key.Escape && !Focus.GaveWay && Input.WasPressed(Key.Back);
 
     // ---- search

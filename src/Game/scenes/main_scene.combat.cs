@@ -334,6 +334,7 @@ public static partial class main_scene
             skill.cool_text = button.Label("time", "", 0, 0, size, 40, 28);
             skill.dead_mark = hidden(button.Image("dead", "icons/symbol/close", 0, 0, size * 0.7f, size * 0.7f).Object);
             key_cap(button, slot.ToString(), Key.D1 + (slot - 1));
+            button.TakesFocus = false;
         }
     }
 }

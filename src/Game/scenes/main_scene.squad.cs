@@ -193,6 +193,7 @@ public static partial class main_scene
         control.dash_cool_Image.Fill = 0;
         control.dash_cool_text = dash.Label("time", "", 0, 0, 90, 40, 28);
         key_cap(dash, "SPACE", Key.Space);
+        dash.TakesFocus = false;
         manager<battle_buttons>(root).dash = dash;
 
         control.manual_play_obj_RectTransform = banner("manual_play", "manual_play_text", "#ffd75a");

@@ -17,10 +17,11 @@ public sealed partial class ui_script
         counts(canvas);
         arrows(canvas);
         speech(canvas);
-        Button pause = canvas.Button("pause", "ui/button_orange/square", canvas_battle_out_open, -46, -42, 56, 56, anchor: Anchor.TopRight);
+        Button pause = canvas.Button("pause", "ui/button_orange/square", pause_click, -46, -42, 56, 56, anchor: Anchor.TopRight);
         battle_pause_btn_obj = pause.Object;
         pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
         pause.Keys = [Key.Escape];
+        pause.KeysLast = true;
 
         // Before the way on: its key is for the chest at which the leader stands.
         battle_select_btn_set = hidden(canvas.Object.Canvas("open", layers.battle_won + 1).Group("select", -190, 178, 190, 190, Anchor.BottomRight));

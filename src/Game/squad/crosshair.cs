@@ -4,7 +4,7 @@ namespace Game;
 public sealed class crosshair : SceneScript
 {
     const int marks = 4;
-    const float apart = 25, kick = 13, kick_fades = 11, hit_seconds = 0.16f, hit_growth = 0.35f;
+    const float apart = 25, kick = 13, kick_fades = 11, hit_seconds = 0.16f, hit_growth = 0.35f, stays = 1;
 
     static readonly Vector2[] ways = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX];
 
@@ -14,6 +14,7 @@ public sealed class crosshair : SceneScript
     Image hit_mark = null!;
     readonly Image[] mark = new Image[marks];
     float spread, shot_time;
+    bool mouse_aims;                                         // it was used after anything else that aims
 
     public static void hit() => hit_left = hit_seconds;
 
@@ -32,8 +33,11 @@ public sealed class crosshair : SceneScript
 
     public override void Frame()
     {
-        bool aims = game_state == states.battle && !ui_script.battle_clear_bool && game.control_ui.Active && Time.Delta > 0 && !Input.IsHeld(Key.F) && !Input.UsesPad && !Input.UsesTouch && Input.PointerOver == null;
-        Input.ShowsPointer = !aims;
+        bool others_aim = Input.IsHeld(Key.F) || Input.UsesPad || Input.UsesTouch || player_control_script.auto_int == 1;
+        mouse_aims = Input.PointerRest == 0 || mouse_aims && !(others_aim && Input.PointerRest > stays);
+        bool fights = game_state == states.battle && !ui_script.battle_clear_bool && game.control_ui.Active && Time.Delta > 0;
+        bool aims = fights && mouse_aims && !Input.IsHeld(Key.F) && !Input.UsesPad && !Input.UsesTouch && Input.PointerOver == null;
+        Input.ShowsPointer = !aims && !(fights && Input.LeavesMouse);
         place.Object.Active = aims;
         if (!aims) return;
 

@@ -6,10 +6,11 @@ public sealed partial class player_control_script
     const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
     const float pad_fires = 0.3f;
 
-    const float sticks_come = 8;                             // seconds in which nobody has steered or shot by other means
+    const float drag = 60;
 
-    static float without_keys;
     static bool knows_keys;                                  // has steered with them, and will find them again
+    static bool drags_sticks;                                // has no finger, but moves the mouse like one
+    Vector2? pressed_at;
     bool keys_steer, hand_fires;
 
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
@@ -29,10 +30,11 @@ public sealed partial class player_control_script
     /// <summary>Drawn sticks are for those who drag them; to all others they would only hide the fight, and catch the mouse.</summary>
     void drawn_sticks_chk()
     {
-        bool rests = game.control_ui.Active && !ui_script.battle_clear_bool && !game.tutorial_manager_tutorial_script.waits_for_a_tap;
-        without_keys = keys_steer || hand_fires || auto_int == 1 ? 0 : without_keys + (rests ? Time.Delta : 0);
+        if (Input.PointerPressed) pressed_at = Input.Pointer;
         knows_keys |= keys_steer;
-        bool are_drawn = Input.UsesTouch || !knows_keys && without_keys >= sticks_come;
+        drags_sticks = !knows_keys && (drags_sticks || Input.PointerDown && pressed_at is { } at
+            && variableJoystick.Contains(at) && Vector2.Distance(at, Input.Pointer) > drag);
+        bool are_drawn = Input.UsesTouch || drags_sticks;
         if (are_drawn && !variableJoystick.IsOnScreen) variableJoystick.dummy_show();
         variableJoystick.IsOnScreen = variableJoystick_shot.IsOnScreen = are_drawn;
     }

@@ -16,6 +16,7 @@ public sealed partial class box_select_manager
     public Label map_supply_power_text = null!, text_supply_no_get_bottom = null!, box_re_count_text = null!;
     public readonly choice_card[] cards = new choice_card[box_count + 1];
 
+    Button close_btn = null!;
     Routine cards_routine;
 
     bool any_card_leaves => cards.Skip(1).Any(static card => card.box_out_bool);
@@ -42,6 +43,7 @@ public sealed partial class box_select_manager
         map_supply_power_text.Color = color_white;
         map_supply_pop_obj.Active = true;
         map_supply_pop_power_point_set();
+        close_btn.TakesFocus = false;                        // else Enter closes what is only just flying in
         cards_routine = StartRoutine(map_supply_view_corou());
     }
 
@@ -71,6 +73,7 @@ public sealed partial class box_select_manager
         for (; cards[1].RectTransform.PlaceY >= row_y + settled; cards_move(slide_rate * Time.Delta)) yield return Wait.NextFrame;
         cards_move(1);
         foreach (choice_card card in shown_cards) card.select_map_supply_btn.Active = true;
+        close_btn.TakesFocus = true;
     }
 
     IEnumerable<choice_card> shown_cards => cards.Skip(1).Take(show_num);

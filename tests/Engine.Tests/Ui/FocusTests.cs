@@ -155,4 +155,43 @@ public sealed class FocusTests : UiTest
         Simulation.Run(1);
         Assert.Null(Focus.Current);
     }
+
+    [Fact]
+    public void Whoever_leaves_the_mouse_alone_sees_the_frame_at_once_and_finds_it_again_where_it_was()
+    {
+        Button(canvas, "close", 300, 300, Key.Escape);
+        foreach ((int i, float x, float y) in Layout.Grid(3, 3, 100, 100)) Button(canvas, $"{i}", x, y);
+        Strike(Key.Escape);
+        Simulation.Run(0.5);
+        Assert.Equal("0", Focus.Current?.Object.Name);
+
+        Strike(Key.Right);
+        Element cover = canvas.Cover("cover", Color.Black);
+        Button(cover, "no", 100, 0);
+        Button(cover, "yes", 200, 200, Key.Enter);
+        Simulation.Frame();
+        Assert.Equal("yes", Focus.Current?.Object.Name);
+
+        Strike(Key.E);                                       // it opened this, and confirms it as well
+        Assert.Equal("yes", tapped);
+
+        cover.Object.Active = false;
+        Simulation.Frame();
+        Assert.Equal("1", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
+    public void A_frame_that_came_by_itself_goes_when_the_mouse_moves_and_stays_away_while_it_is_used()
+    {
+        Button(canvas, "a", 0, 0);
+        Strike(Key.Escape);
+        Simulation.Run(0.5);
+        Assert.NotNull(Focus.Current);
+
+        Input.Pointer = new(300, 50);
+        Simulation.Frame();
+        Strike(Key.Escape);
+        Simulation.Run(1);
+        Assert.Null(Focus.Current);
+    }
 }

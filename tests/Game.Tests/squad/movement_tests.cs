@@ -80,7 +80,7 @@ public sealed class movement_tests : battle_test
     {
         enter("man_pistol");
         shot_stick drawn = control.variableJoystick_shot;
-        run(9);
+        drag_sticks();
         Input.Pointer = new(drawn.Object.WorldPosition.X, drawn.Object.WorldPosition.Y);
         Input.PointerDown = true;
         run(0.1);
@@ -100,6 +100,18 @@ public sealed class movement_tests : battle_test
         Assert.False(drawn.IsOnScreen);                      // whoever knows the keys is left alone
     }
 
+    /// <summary>Draws the mouse like a finger where the left stick would be.</summary>
+    void drag_sticks()
+    {
+        Input.Pointer = control.variableJoystick.Middle;
+        Input.PointerDown = true;
+        run(0.1);
+        Input.Pointer += new Vector2(80, 0);
+        run(0.1);
+        Input.PointerDown = false;
+        run(0.1);
+    }
+
     [Fact]
     public void drawn_sticks_are_there_only_for_those_who_drag_them()
     {
@@ -111,7 +123,10 @@ public sealed class movement_tests : battle_test
         Assert.False(Input.ShowsPointer);                    // the crosshair stands in its place
 
         Input.PointerDown = false;
-        run(9);
+        run(20);
+        Assert.False(drawn.IsOnScreen);                      // whoever rests wants nothing
+
+        drag_sticks();
         Input.Pointer = drawn.Middle;
         Input.PointerDown = true;
         run(0.1);
