@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>The camp between the runs: the player's own hunters idle in it, and what is not earned yet is locked.</summary>
 public sealed partial class ui_script
 {
-    const int home_men = 10, menu_size = 9;
-    const float menu_left = 100, menu_step = 120, menu_lower = 110, menu_upper = 270;
+    const int home_men = 10, few = 4, menu_size = 9;
+    const float menu_left = 76, menu_step = 120, menu_lower = 110, menu_upper = 270;
     const float home_size = 480;
     const float step_aside = 0.3f;                           // in the camp's own units, 300 to one of the stage
 
@@ -151,7 +151,7 @@ public sealed partial class ui_script
 
         ILookup<bool, string> owned = hunter_get_string.Split(',', StringSplitOptions.RemoveEmptyEntries).ToLookup(static hunter => hunter.Split('*')[0].Contains("robot"));
         List<string> robots = owned[true].ToList(), men = owned[false].ToList();
-        List<Skeleton> free = home_man.ToList();
+        List<Skeleton> free = home_man.Take(Math.Max(men.Count, few)).ToList();
         if (robots.Count > 0)
         {
             home_skel_set(drawn(robots), home_robot);

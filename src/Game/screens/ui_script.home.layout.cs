@@ -6,9 +6,12 @@ public sealed partial class ui_script
 
     // ---- the camp itself
 
-    /// <summary>Where somebody can stand, from the back to the front, in the camp's own units. The buttons leave them room in a narrow window too.</summary>
+    /// <summary>
+    /// Where somebody can stand, in the camp's own units: first the places where nobody hides another. The buttons
+    /// leave them room in a narrow window too.
+    /// </summary>
     static readonly Vector2[] camp_places =
-        [new(-1.36f, -0.12f), new(-0.94f, -0.16f), new(-0.48f, -0.14f), new(1.36f, -0.14f), new(-0.8f, -0.38f), new(0.4f, -0.36f), new(-0.66f, -0.62f), new(-0.12f, -0.64f), new(0.42f, -0.64f), new(1, -0.62f)];
+        [new(-0.94f, -0.16f), new(-0.66f, -0.62f), new(0.42f, -0.64f), new(1.36f, -0.14f), new(-1.36f, -0.12f), new(-0.48f, -0.14f), new(0.4f, -0.36f), new(-0.12f, -0.64f), new(-0.8f, -0.38f), new(1, -0.62f)];
 
     void camp_layout()
     {
