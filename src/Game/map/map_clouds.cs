@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Clouds over the fog of the zone map. They drift a little, and are gone wherever there is something to see.</summary>
 public sealed class map_clouds : SceneScript
 {
-    const int looks = 3, one_cell_in = 2;
+    const int looks = 3, free_cell_in = 3;
     const float smallest = 0.85f, largest = 1.35f;
     const float half_width = 100, half_height = 44;          // of what hides what lies below, at size 1
     const float aside = 40, drift = 16, drift_rate = 0.25f, fade_rate = 2.5f;
@@ -22,7 +22,7 @@ public sealed class map_clouds : SceneScript
             for (int y = 0; y <= map_cell.rows + 2; y++)
             {
                 int chance = map_cell.mix(new(x, y), 1);
-                if (chance % one_cell_in != 0) continue;
+                if (chance % free_cell_in == 0) continue;
 
                 Vector3 home = map_script.place_of(new(x, y)) + new Vector3(part(3) * aside, part(7) * aside, 0);
                 float size = float.Lerp(smallest, largest, part(11) / 2 + 0.5f);

@@ -12,7 +12,7 @@ public sealed partial class map_script
     {
         canvas_map = hidden(canvas);
         canvas.HidesScene = true;
-        canvas.Cover("beyond", Color.Hex("#18142f"));           // the fog's own colour
+        canvas.Cover("beyond", Color.Hex("#221b4b"));           // the fog's own colour
         board_layout(canvas);
         edge_layout(canvas);
         run_layout(canvas);
@@ -229,7 +229,7 @@ public sealed partial class map_script
         server.day_welcome_map_new = mark(server.day_welcome_btn_map);
         ui.map_ui_ranking_lock = ui_script.lock_mark(map_ui_ranking_obj.Get<Element>()!);
         ui.map_ui_artifact_lock = ui_script.lock_mark(map_artifact_obj.Get<Element>()!);
-        left_paper_obj = canvas.Group("left_paper", 150, 150, anchor: Anchor.Left).Object;    // the hint to the gate hangs there
+        left_paper_obj = canvas.Group("left_paper", 170, 150, anchor: Anchor.Left).Object;    // the hint to the gate hangs there
         rader_btn_obj = right(4, "", "icons/map/radar", rader_pop_open);
         force_call_btn_obj = right(5, "", "icons/map/force_call", force_call_pop_open);
 
@@ -251,9 +251,9 @@ public sealed partial class map_script
 
         Button side(int place, string caption, string icon, Vector2 edge)
         {
-            Button button = canvas.Button(icon, "ui/panel/glass", null, edge == Anchor.Left ? 54 : -60, 190 - place * step, 96, 80, anchor: edge);
-            button.Image("icon", icon, 0, caption == "" ? 0 : 9, 56, 56).KeepsShape = true;
-            if (caption != "") name_below(button, caption, -39, 17);
+            Button button = canvas.Button(icon, "ui/panel/glass", null, edge == Anchor.Left ? 64 : -64, 190 - place * step, 106, 82, anchor: edge);
+            button.Image("icon", icon, 0, caption == "" ? 0 : 11, 52, 52).KeepsShape = true;
+            if (caption != "") name_below(button, caption, -36, 17);
             return button;
         }
     }

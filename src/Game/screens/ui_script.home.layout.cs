@@ -108,7 +108,12 @@ public sealed partial class ui_script
         }
     }
 
-    public static SceneObject lock_mark(Element button) => hidden(button.Image("lock", "icons/symbol/lock", 36, 34, 44, 50));
+    /// <summary>At the upper right corner, and no larger than the button leaves room for.</summary>
+    public static SceneObject lock_mark(Element button)
+    {
+        float height = button.Size.Y * 0.47f, width = height * 0.88f;
+        return hidden(button.Image("lock", "icons/symbol/lock", (button.Size.X - width) / 2 + 3, (button.Size.Y - height) / 2 + 6, width, height));
+    }
 
     void home_pops_layout()
     {
