@@ -3,7 +3,8 @@ namespace Showcase;
 /// <summary>How a battle went that nobody watched.</summary>
 /// <param name="end">"won", "lost", "endless", or what went wrong.</param>
 /// <param name="health">Share of the squad's hit points left at the end of the fight.</param>
-public sealed record battle_result(string end, double seconds, int kills, double health);
+/// <param name="wait">Seconds between the last two kills: so long the squad waited for the last monster.</param>
+public sealed record battle_result(string end, double seconds, int kills, double health, double wait);
 
 /// <summary>Plays whole battles by auto-play, as fast as the machine can, from the camp back to it.</summary>
 public static class battle_soak
@@ -38,25 +39,34 @@ public static class battle_soak
     public static battle_result play(battle_setup battle)
     {
         int errors = Log.ErrorCount;
-        long begin = Time.GameTicks;
+        double begin = now;
         battle.enter();
-        double health = 0;
-        string end = !until(() => game_state == states.battle, longest_step) ? "never began" : fight(out health);
+        double health = 0, wait = 0;
+        string end = !until(() => game_state == states.battle, longest_step) ? "never began" : fight(out health, out wait);
         if (!until(() => game_state == states.map && !game.all_black_obj.Active, longest_step)) end = "never came back to the map";
         map_script.map_select_string = "";
         game.map_manager_map_script.canvas_map_close();
         ui.home_set();
-        double seconds = (Time.GameTicks - begin) / (double)Time.TicksPerSecond;
+        double seconds = now - begin;
         until(static () => !left().Any(), longest_step);     // what still flies comes down
         if (level.Count > 0 && left().Any()) end = $"left {string.Join(' ', left().Distinct().Take(8))}";
-        return new(Log.ErrorCount > errors ? "failed with an error" : end, seconds, monster_manager.monster_kill_int, health);
+        return new(Log.ErrorCount > errors ? "failed with an error" : end, seconds, monster_manager.monster_kill_int, health, wait);
     }
 
-    static string fight(out double health)
+    static double now => Time.GameTicks / (double)Time.TicksPerSecond;
+
+    static string fight(out double health, out double wait)
     {
+        int kills = 0;
+        double last_kill = now, between_kills = 0;
         // Auto-play only knows fights: to boxes and gates a hand has to lead.
         if (!bg_manager.monster_show_bool) Input.Press(Key.D);
-        until(() => ui_script.battle_clear_bool || ui.canvas_battle_die_pop.Active || game_state != states.battle, longest_battle);
+        until(() =>
+        {
+            if (kills != monster_manager.monster_kill_int) (kills, between_kills, last_kill) = (monster_manager.monster_kill_int, now - last_kill, now);
+            return ui_script.battle_clear_bool || ui.canvas_battle_die_pop.Active || game_state != states.battle;
+        }, longest_battle);
+        wait = between_kills;
         Input.Release(Key.D);
         hunter_script[] squad = game.man_hunter_script[1..].Where(member => member.Object.Active).ToArray();
         health = squad.Sum(member => member.hp_now) / Math.Max(1.0, squad.Sum(member => member.hp_max));

@@ -81,7 +81,7 @@ public sealed partial class monster_script
     {
         float distance = target_distance;
         close_in(distance);
-        look_at(man_1_obj.X);
+        look_at(ahead_x);
         if (distance >= attack_find_range)
         {
             attack_ready_bool = false;

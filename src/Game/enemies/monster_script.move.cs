@@ -75,6 +75,7 @@ public sealed partial class monster_script
         if (monster_hp_boss_chk_bool && !boss_big_attack_bool && is_barred) StartRoutine(attack_start_boss_corou());
         stuck_chk();
         if (!escape_bool) height_choose(leader);
+        way_choose(leader);
         stage_line();
     }
 
@@ -231,7 +232,7 @@ public sealed partial class monster_script
         float reach = move_speed_now * Time.Delta;
         if (bind_bool)
         {
-            Object.Position = new(Ease.Step(now.X, bind_target_pos.X, 2 * reach), Ease.Step(now.Y, bind_target_pos.Y, 2 * reach * move_y_speed), now.Y);
+            step_to(Ease.Step(now.X, bind_target_pos.X, 2 * reach), Ease.Step(now.Y, bind_target_pos.Y, 2 * reach * move_y_speed));
             return;
         }
 
@@ -241,7 +242,12 @@ public sealed partial class monster_script
             Object.Position = new(now.X, pos_y_lock > 0 ? bg_manager.bg_limit_up : bg_manager.bg_limit_down, now.Y);
             return;
         }
-        Object.Position = new(Ease.Step(now.X, move_target_pos_x, reach * move_x), Ease.Step(now.Y, move_target_pos_y, reach * move_y * move_y_speed), now.Y);
+        if (goes_round)
+        {
+            Vector2 next = Ease.Step(new Vector2(now.X, now.Y), corner, reach);
+            step_to(next.X, next.Y);
+        }
+        else step_to(Ease.Step(now.X, move_target_pos_x, reach * move_x), Ease.Step(now.Y, move_target_pos_y, reach * move_y * move_y_speed));
     }
 
     // ---- speed and crowding
@@ -325,8 +331,7 @@ public sealed partial class monster_script
     {
         if (bind_bool || animation == "groggy") return;
 
-        Vector3 now = Object.Position;
-        Object.Position = new(now.X + force.X, now.Y + force.Y, now.Y);
+        step_to(Object.X + force.X, Object.Y + force.Y);
     }
 
     /// <summary>A monster that got nowhere for a while leaps over whatever holds it.</summary>
@@ -348,7 +353,7 @@ public sealed partial class monster_script
                 move_y = 0;
                 speed = is_rising ? -back : back;
             }
-            Object.Position = new(Object.X, Object.Y + speed * Time.Delta, in_front);
+            step_to(Object.X, Object.Y + speed * Time.Delta, in_front);
             yield return Wait.NextFrame;
         }
         Object.Z = Object.Y;

@@ -72,7 +72,7 @@ public sealed partial class monster_script
     void push_chk(float push_x, float push_y)
     {
         Vector3 now = Object.Position;
-        Object.Position = new(pos_x_lock == 0 ? now.X + push_x : now.X, pos_y_lock == 0 ? now.Y + push_y : now.Y, now.Y);
+        step_to(pos_x_lock == 0 ? now.X + push_x : now.X, pos_y_lock == 0 ? now.Y + push_y : now.Y);
     }
 
     // The flash of a hit is counted by hand: a crowd under fire would start hundreds of routines a second for it.
@@ -253,6 +253,6 @@ public sealed partial class monster_script
 
         float share = 5 * Time.Delta;
         bool moves_y = battle_mode.now.is_arena || now.Y > bg_manager.bg_limit_down && now.Y < bg_manager.bg_limit_up;
-        Object.Position = new(Ease.Toward(now.X, groggy_pos_x, share), moves_y ? Ease.Toward(now.Y, groggy_pos_y, share) : now.Y, now.Y);
+        step_to(Ease.Toward(now.X, groggy_pos_x, share), moves_y ? Ease.Toward(now.Y, groggy_pos_y, share) : now.Y);
     }
 }

@@ -49,8 +49,20 @@ public sealed partial class bg_manager : SceneScript
 
     static string stage => map_script.map_select_string;
 
-    IEnumerable<SceneObject> nohit_walls =>
+    SceneObject[]? nohit_wall_list;
+
+    SceneObject[] nohit_walls => nohit_wall_list ??=
         [bg_obj_nohit_top_1, bg_obj_nohit_top_2, bg_obj_nohit_bot_1, bg_obj_nohit_bot_2, bg_obj_nohit_center_1, bg_obj_nohit_center_2, bg_obj_nohit_zone_4];
+
+    /// <summary>Those of them that stand on this street.</summary>
+    public readonly List<wall_ground> walls = [];
+
+    public override void PhysicsStep()
+    {
+        walls.Clear();
+        foreach (SceneObject wall in nohit_walls)
+            if (wall.Active) walls.Add(wall_ground.of(wall));
+    }
 
     // ---- made once
 

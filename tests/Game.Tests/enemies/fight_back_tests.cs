@@ -70,7 +70,7 @@ public sealed class fight_back_tests : monster_test
     [Fact]
     public void no_shooter_stays_behind_a_wall()
     {
-        const int lives = 8, patience = 600 * 60;
+        const int lives = 8, patience = 20 * 60;
         enter_cell("monster", zone: 3, battle_time: 200);
         monsters.StopRoutines();
         game.car_obj.Active = false;
@@ -92,6 +92,43 @@ public sealed class fight_back_tests : monster_test
             }
             Assert.True(shooter.Object.X >= wall.X, $"still at {shooter.Object.Position}");
         }
+    }
+
+    /// <summary>Whoever waits behind a wall sees them come round it within seconds, and nobody vanishes on the way.</summary>
+    [Theory]
+    [InlineData("center_1", 500, 0)]
+    [InlineData("top_1", 542, 400)]
+    [InlineData("bot_1", -495, -500)]
+    [InlineData("zone_4", 580, 420)]
+    public void a_crowd_comes_round_a_wall_in_seconds(string kind, int wall_y, int height)
+    {
+        enter_cell("monster", zone: 3);
+        monsters.StopRoutines();
+        game.car_obj.Active = false;
+        monsters.monster_all_hide();
+        run(0.2);
+        bg_manager stage = game.bg_obj_bg_manager;
+        SceneObject wall = kind switch { "center_1" => stage.bg_obj_nohit_center_1, "top_1" => stage.bg_obj_nohit_top_1, "bot_1" => stage.bg_obj_nohit_bot_1, _ => stage.bg_obj_nohit_zone_4 };
+        wall.Position = new(4500, wall_y, wall_y);
+        wall.Active = true;
+
+        const int crowd = 10;
+        Vector3 stand = new(5100, height, height);
+        monster_script[] behind = [.. monsters.monster_script_list.Take(crowd)];
+        for (int i = 0; i < crowd; i++) behind[i].monster_hp_first_set(new(3900 - 60 * i, height, height));
+        var arrived = new HashSet<monster_script>();
+        for (int frame = 0; frame < 20 * 60; frame++)
+        {
+            float[] before = [.. behind.Select(monster => monster.Object.X)];
+            Simulation.Frame();
+            leader.Object.Position = stand;
+            for (int i = 0; i < crowd; i++)
+            {
+                Assert.InRange(behind[i].Object.X - before[i], -50, 50);
+                if (Vector3.Distance(behind[i].Object.Position, stand) < 400) arrived.Add(behind[i]);
+            }
+        }
+        Assert.Equal(crowd, arrived.Count);
     }
 
     /// <summary>A leader who gets up again cannot be touched for two seconds, and may be gone by then.</summary>
