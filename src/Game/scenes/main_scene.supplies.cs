@@ -70,7 +70,7 @@ public static partial class main_scene
     static choice_stand choice_stand(SceneObject parent, string name)
     {
         const float in_front = -2000;                        // the light is seen over whoever stands before it
-        Collider shape = Collider.Box(box_reach, 190, new(0, 20));
+        Collider shape = Collider.Box(box_reach, 640, new(0, 245));          // also for a leader who stands behind the panel
         SceneObject body = collider(parent, name, attack_layers.stage, shape);
         body.Tag = "item_box";
         shadow(body, 130, 38);

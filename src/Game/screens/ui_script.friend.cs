@@ -112,7 +112,7 @@ public sealed partial class ui_script
             car.X += car_speed * Time.Delta;
             yield return Wait.NextFrame;
         }
-        friend_left_text_show(man, 1);
+        if (!tutorial_script.tutorial_bool) friend_left_text_show(man, 1);   // who joins there has a popup to speak in
         friend_first_hp_full_bool = false;
         yield return wait_05;
 
@@ -145,8 +145,6 @@ public sealed partial class ui_script
     }
 
     // ---- the speech bubble at the left edge
-
-    public bool somebody_speaks => bubble.Running;
 
     /// <param name="hunter_weap_string">Any string that names a hunter.</param>
     /// <param name="type">1 for a line of the battle, 2 for one about the hunter's own supply.</param>

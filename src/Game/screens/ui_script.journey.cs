@@ -133,6 +133,7 @@ public sealed partial class ui_script
         // The hunters' full health asks for both, and nobody may have more than that.
         game.supply_manager_supply_script.supply_load_pop_set();
         game.m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();
+        float x = -load_step * (game.filled_slots(squad_slots).Count() - 1) / 2;
         for (int slot = 1; slot <= squad_slots; slot++)
         {
             map_load_man place = map_load_men[slot];
@@ -146,6 +147,9 @@ public sealed partial class ui_script
             hunter_view.dress(place.figure, game.man_string[slot]);
             place.figure.Color = color_white;
             place.lv_text.Text = hunter.man_lv.ToString();
+            place.figure.Object.X = x;
+            place.lv_obj.X = x + load_star;
+            x += load_step;
         }
 
         battle_time_set();

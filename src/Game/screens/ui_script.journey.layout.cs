@@ -2,6 +2,8 @@ namespace Game;
 
 public sealed partial class ui_script
 {
+    const float load_step = 150, load_star = 46;             // from one hunter of a saved run to the next, and to the star beside him
+
     static readonly Color far = Color.Hex("#6a64a0");
 
     void zone_layout()
@@ -96,17 +98,16 @@ public sealed partial class ui_script
 
     void map_load_layout()
     {
-        const float step = 150;
         Canvas canvas = layer("map_load", layers.window);
         (map_load_pop, Image window) = pop(canvas, "map_load_pop", 1000, 560, "map_load_title",
             new choice("map_load_btn_no_text", "red", () => canvas_close("map_load")), new choice("map_load_btn_yes_text", "green", map_load_yes_click, Key.Enter));
         map_load_pop.Get<Image>()!.Color = night.WithAlpha(0.94f);           // the run's own faces already stand behind it
         map_load_zone_Image = window.Image("zone", "stages/zone/1", 0, 118, 940, 230);
         map_load_pop_team_lv_text = window.Label("team_lv", "", 0, 200, 500, 40, 24, color: cream);
-        foreach ((int i, float x, _) in Layout.Grid(squad_slots, squad_slots, step))
+        foreach ((int i, float x, _) in Layout.Grid(squad_slots, squad_slots, load_step))
         {
             Skeleton figure = hunter_figure(window, $"man_{i + 1}", x, 14);
-            Image level = window.Image("lv", "icons/symbol/star", x + 46, 32, 54, 54);
+            Image level = window.Image("lv", "icons/symbol/star", x + load_star, 32, 54, 54);
             map_load_men[i + 1] = new(figure, level.Object, level.Label("text", "", 0, -2, 50, 40, 22));
         }
         game.supply_manager_supply_script.game_load_supply_obj = Layout.Grid(8, 8, 82).Select(place =>

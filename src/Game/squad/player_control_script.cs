@@ -81,6 +81,7 @@ public sealed partial class player_control_script : SceneScript
         if (game_state is states.walk_start or states.car_start || ui.auto_front_shot_chk_bool) Focus.GiveWay();         // nothing to choose while the squad arrives
         if (game_state != states.battle) return;
 
+        clicks_read();
         read_sticks();
         drawn_sticks_chk();
         if (driving_bool)

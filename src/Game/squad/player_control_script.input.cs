@@ -18,7 +18,9 @@ public sealed partial class player_control_script
     {
         bool has_hands = game.control_ui.Active;             // a popup takes the sticks away, and the keys with them
         if (has_hands) Focus.GiveWay();
-        steer_by_keys(has_hands ? Input.Move : Vector2.Zero);
+        Vector2 keys = has_hands ? Input.Move : Vector2.Zero;
+        if (keys != Vector2.Zero) walk_goal = null;
+        steer_by_keys(keys == Vector2.Zero ? way_by_click() : keys);
         aim_by_hand(has_hands);
 
         Vector2 move = variableJoystick.Value, aim = variableJoystick_shot.Value;
@@ -31,7 +33,7 @@ public sealed partial class player_control_script
     void drawn_sticks_chk()
     {
         if (Input.PointerPressed) pressed_at = Input.Pointer;
-        knows_keys |= keys_steer;
+        knows_keys |= keys_steer && walk_goal == null;
         drags_sticks = !knows_keys && (drags_sticks || Input.PointerDown && pressed_at is { } at
             && variableJoystick.Contains(at) && Vector2.Distance(at, Input.Pointer) > drag);
         bool are_drawn = Input.UsesTouch || drags_sticks;
@@ -51,7 +53,7 @@ public sealed partial class player_control_script
         bool steers = way != Vector2.Zero;
         if (steers)
         {
-            Input.UsesTouch = false;
+            if (walk_goal == null) Input.UsesTouch = false;
             if (!keys_steer) variableJoystick.PointerDown(null);
             if (way.X == 0) way.X = leader.faces_right ? upright : -upright;
             variableJoystick.Feed(way);
@@ -62,7 +64,7 @@ public sealed partial class player_control_script
 
     void aim_by_hand(bool has_hands)
     {
-        bool by_pad = Input.PadAim.Length() > pad_fires, by_mouse = (Input.PointerDown || Input.PointerPressed) && !Input.PointerTaken;
+        bool by_pad = Input.PadAim.Length() > pad_fires, by_mouse = (Input.PointerDown || Input.PointerPressed) && !Input.PointerTaken && walk_goal == null;
         bool by_key = Input.IsHeld(Key.F);                   // as a finger that only presses: the squad picks its target itself
         bool fires = has_hands && (by_pad || by_mouse || by_key);
         if (fires)

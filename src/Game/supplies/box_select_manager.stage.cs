@@ -70,7 +70,6 @@ public sealed partial class box_select_manager
     {
         yield return StartRoutine(win_show.win_show_singleton.end_corou());
         yield return wait_01;
-        while (ui.somebody_speaks) yield return Wait.NextFrame;
         if (game_state == states.battle) game.tutorial_manager_tutorial_script.tutorial_force_next(18);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -119,6 +120,38 @@ public sealed class choice_box_tests : game_test
         Assert.Equal((0, 3), (game.power_point_now, game.man_1_hunter_script.man_lv));
         run(3);
         Assert.Equal(4, game.man_1_hunter_script.man_lv);
+    }
+
+    [Fact]
+    public void one_click_on_an_offer_leads_there_and_the_next_takes_it()
+    {
+        win("man_pistol");
+        offer.box_show("supply");
+        run(5);
+        game.power_point_now = 9;
+        click(offer.stands[1]);
+        run(2);
+        Assert.Equal((offer.stands[1].Object, 9), (game.ui_manager_ui_script.box_open_select_obj, game.power_point_now));
+        click(offer.stands[1]);
+        Assert.True(offer.stands[1].is_taken);
+
+        click(offer.stands[2]);
+        Input.Press(Key.A);                                  // has thought better of it
+        run(0.1);
+        Input.Release(Key.A);
+        float there = game.man_1_obj.X;
+        run(1);
+        Assert.Equal(there, game.man_1_obj.X, 30f);
+
+        static void click(choice_stand stand)
+        {
+            Vector2 picture = Camera.Main!.ToViewport(stand.Object.WorldPosition + new Vector3(0, 150, 0));
+            Input.Pointer = (picture - new Vector2(0.5f)) * View.Size;
+            Input.PointerDown = true;
+            run(0.05);
+            Input.PointerDown = false;
+            run(0.05);
+        }
     }
 
     [Fact]
