@@ -355,6 +355,7 @@ public sealed partial class map_script
         Image panel = all.Panel("team", 0, -204, 800, 210);
         panel.SpringsOpen = true;
         map_select_pop_team_obj = panel.Object;
+        where = panel.Image("where", "stages/strip/1", 0, 0, 780, 192);
         foreach ((int i, float middle, _) in Layout.Grid(squad_slots, squad_slots, 135))
         {
             float x = middle - 36;                           // the buttons stand at the right
@@ -372,19 +373,19 @@ public sealed partial class map_script
 
     void team_order_layout(Canvas pops)
     {
-        Image window = pops.Panel("team_pos_set_pop", 0, 112, 800, 390);
+        Image window = pops.Panel("team_pos_set_pop", 0, 92, 800, 350);
         window.SpringsOpen = true;
         team_pos_set_pop_obj = hidden(window);
         close_button(window, team_pos_change_close);
-        foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 182))
+        foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 174))
         {
             int man = first_follower + i;
-            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 14, 172, 172);
+            Button slot = window.Button($"man_{man}", "ui/panel/slot", null, x, 36, 160, 160);
             slot.Bind(team_pos_change_icon_click, man);
-            pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 150, 150);
-            pos_change_chk_man[man] = hidden(slot.Image("check", "icons/symbol/check", 54, -54, 56, 56));
+            pos_change_man_face_image[man] = slot.Image("face", "icons/faces/01", 0, 0, 140, 140);
+            pos_change_chk_man[man] = hidden(slot.Image("check", "icons/symbol/check", 50, -50, 56, 56));
         }
-        team_pos_set_pop_ok_btn = window.Button("ok", "ui/button_green/normal", team_pos_set_pop_ok_click, 0, -126, 230, 76, "confirm_string", 28, keys: Key.Enter).Object;
+        team_pos_set_pop_ok_btn = window.Button("ok", "ui/button_green/normal", team_pos_set_pop_ok_click, 0, -112, 230, 76, "confirm_string", 28, keys: Key.Enter).Object;
     }
 
     // ---- after a won battle

@@ -13,6 +13,7 @@ public sealed partial class map_script
     public Image bg_line_Image = null!, bg_line_Image_hunter = null!;
     public readonly Skeleton[] map_select_pop_man = new Skeleton[squad_slots + 1];
 
+    Image where = null!;
     Button squad_check_btn = null!, bag_btn = null!;
     Label bag_count_text = null!;
     const float lying_ahead = 56;                            // whoever has fallen lies beside the place where it stood
@@ -29,6 +30,7 @@ public sealed partial class map_script
         Focus.GiveWay();                                     // Enter means the way there, wherever a frame was left
         auto_on_off_obj.Active = false;
         map_select_pop.Active = map_select_pop_team_obj.Active = map_select_pop_all_black.Active = map_scroll.Clips = true;
+        where.Picture = place_picture;
         map_select_skeleton_set();
         team_pos_change_first_Set();
         map_cell goal = car + map_cell.parse(map_string);
@@ -55,6 +57,9 @@ public sealed partial class map_script
             if (kind == map_token.wall) map_select_close();
         }
     }
+
+    /// <summary>The street on which the squad stands, ready to go.</summary>
+    static Picture place_picture => pictures.zone_strip_sprite_script.sprite_img[zone_now_int];
 
     void drive_in(string what)
     {

@@ -31,6 +31,7 @@ public sealed partial class map_script
         ui.top_iron_left();
         force_clear_move_bool = false;
         ground_set();
+        Pictures.Expect(place_picture);
         bg_manager.streets_expect();
 
         canvas_map.Active = true;

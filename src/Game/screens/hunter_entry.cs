@@ -5,7 +5,7 @@ public sealed class hunter_entry
 {
     public const float width = 108, height = 104;
 
-    static readonly Color silhouette = Color.Hex("#2b2550");
+    static readonly Color silhouette = Color.Hex("#6a62a4");
 
     readonly Image face;
     readonly SceneObject hide_obj, select_img;

@@ -129,7 +129,7 @@ public sealed partial class ui_script
     {
         map_load_pop.Active = true;
         tuto_alert_pop.Active = false;
-        map_load_zone_Image.Picture = zone_picture;
+        map_load_zone_Image.Picture = pictures.zone_strip_sprite_script.sprite_img[zone_now_int];
         // The hunters' full health asks for both, and nobody may have more than that.
         game.supply_manager_supply_script.supply_load_pop_set();
         game.m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();

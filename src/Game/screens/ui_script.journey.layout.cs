@@ -102,7 +102,7 @@ public sealed partial class ui_script
         (map_load_pop, Image window) = pop(canvas, "map_load_pop", 1000, 560, "map_load_title",
             new choice("map_load_btn_no_text", "red", () => canvas_close("map_load")), new choice("map_load_btn_yes_text", "green", map_load_yes_click, Key.Enter));
         map_load_pop.Get<Image>()!.Color = night.WithAlpha(0.94f);           // the run's own faces already stand behind it
-        map_load_zone_Image = window.Image("zone", "stages/zone/1", 0, 118, 940, 230);
+        map_load_zone_Image = window.Image("zone", "stages/strip/1", 0, 118, 940, 231);
         map_load_pop_team_lv_text = window.Label("team_lv", "", 0, 200, 500, 40, 24, color: cream);
         foreach ((int i, float x, _) in Layout.Grid(squad_slots, squad_slots, load_step))
         {
