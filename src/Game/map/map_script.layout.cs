@@ -269,15 +269,14 @@ public sealed partial class map_script
         Image cover = canvas.Cover("no_tab", Color.Clear);
         cover.Object.Add<Button>().Bind(talk_click);         // a tap anywhere goes on
         no_tab_left_obj = hidden(cover);
-        Image panel = canvas.Panel("zone_1_robot_talk_bottom", 0, 96, 860, 150, anchor: Anchor.Bottom);
+        Image panel = canvas.Panel("zone_1_robot_talk_bottom", 0, 76, 900, 130, anchor: Anchor.Bottom);
         panel.Object.Add<Button>().Bind(talk_click);
         zone_1_robot_talk_bottom_obj = hidden(panel);
-        panel.Image("face_back", "ui/panel/slot", -356, 0, 112, 112);
-        bottom_man_icon_Image = panel.Image("face", "icons/faces/01", -356, 0, 100, 100);
-        bottom_man_text = panel.Label("bottom_man_text", "", 20, 0, 600, 110, 25, Align.Left, wraps: true);
-        btn_next_bottom = panel.Button("next", "ui/button_green/square", talk_next_click, 376, -28, 64, 64, keys: [Key.Enter, Key.Space]).Object;
-        btn_next_bottom.Get<Element>()!.Image("icon", "icons/symbol/right", 0, 0, 40, 40);
-        zone_1_robot_talk_particle = particles(panel, "talk", -356, 0);
+        bottom_man_icon_Image = panel.Image("face", "icons/faces/01", -366, 16, 144, 144);
+        bottom_man_text = panel.Label("bottom_man_text", "", 32, 0, 620, 112, 26, Align.Left, wraps: true);
+        btn_next_bottom = panel.Button("next", "ui/button_green/square", talk_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space]).Object;
+        btn_next_bottom.Get<Element>()!.Image("icon", "icons/symbol/go", 0, 2, 44, 44);
+        zone_1_robot_talk_particle = particles(panel, "talk", -366, 10);
 
         (game_map_off_info_pop, Image window) = pop(canvas, "game_map_off_info_pop", 640, 300, "", new choice("confirm_string", "green", game_map_off_info_pop_close, Key.Enter, Key.Escape));
         message(window, "map_out_first_info_text");
@@ -376,6 +375,7 @@ public sealed partial class map_script
         Image window = pops.Panel("team_pos_set_pop", 0, 92, 800, 350);
         window.SpringsOpen = true;
         team_pos_set_pop_obj = hidden(window);
+        title_strip(window, "position_change_btn_text");
         close_button(window, team_pos_change_close);
         foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 174))
         {

@@ -91,13 +91,13 @@ public sealed partial class tutorial_script
         picture(3, "street", "eye", 0, 0);
         picture(2, "earth", "virus", 250, 96);
         picture(1, "ice", "lamp", 446, 242);
-        intro.Image("shade", "intro/ground/shade", 0, -215);         // for the words
+        intro.Image("shade", "intro/ground/shade", 0, -262);         // for the words
         intro_dark = intro.Cover("dark", Color.Clear);
         intro_dark.CatchesPointer = false;
         intro_1_ParticleSystem = effect(intro, "dust_motes", 0, 100);
         intro_2_ParticleSystem = effect(intro, "embers", 0, -60);
-        tutorial_text = intro.Label("tutorial_text", "", 0, -212, 1100, 150, 31, color: cream);
-        btn_next = hidden(intro.Button("btn_next", "ui/button_blue/square", tutorial_next_click, 0, -316, 66, 66, keys: [Key.Enter, Key.Space]));
+        tutorial_text = intro.Label("tutorial_text", "", 0, -270, 980, 150, 31, color: cream);
+        btn_next = hidden(intro.Button("btn_next", "ui/button_blue/square", tutorial_next_click, 546, -296, 72, 72, keys: [Key.Enter, Key.Space]));
         btn_next.Get<Image>()!.Image("icon", "icons/symbol/go", 0, 2, 42, 42);
 
         void picture(int number, string name, string detail, float x, float y)
@@ -129,12 +129,12 @@ public sealed partial class tutorial_script
 
     void talk_layout(Canvas canvas)
     {
-        Image box = canvas.Panel("man_bottom", 0, 88, 900, 150, "ui/panel/window", Anchor.Bottom);
+        Image box = canvas.Panel("man_bottom", 0, 76, 900, 130, "ui/panel/window", Anchor.Bottom);
         man_bottom_set_obj = hidden(box);
         box.Object.Add<Button>().Bind(talk_click);
-        box.Image("face", "icons/faces/01", -366, 6, 130, 130);
-        tutorial_man_text = box.Label("text", "", 32, 0, 620, 120, 26, Align.Left, wraps: true);
-        btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -20, 72, 72, keys: [Key.Enter, Key.Space]));
+        box.Image("face", "icons/faces/01", -366, 16, 144, 144);
+        tutorial_man_text = box.Label("text", "", 32, 0, 620, 112, 26, Align.Left, wraps: true);
+        btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space]));
         btn_next_bottom.Get<Image>()!.Image("icon", "icons/symbol/go", 0, 2, 44, 44);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class tutorial_script
     {
         game.camera_obj.Position = new(0, 0, game.camera_obj.Z);
         control.battle_camera.Size = 480;
-        (control.battle_camera.Zoom, control.battle_camera.Lift) = (close_up, new(0, 80));
+        (control.battle_camera.Zoom, control.battle_camera.Lift) = (close_up, new(0, 105));
         road_set(0);
         bg_car_set.Position = default;
     }

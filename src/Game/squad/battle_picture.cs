@@ -15,7 +15,7 @@ public sealed class battle_picture : SceneScript
     const float top_bar = 0.12f, skills = 0.09f, name = 0.2f;
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
-    const float lone_above = 165;                            // he stands free of what he says
+    const float lone_above = 205;                            // he stands free of what he says
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
     const float staged_margin = 150, car_margin = 270;       // from the edge of the picture
     const float strongest = 26, shake_fades = 5;
