@@ -118,8 +118,12 @@ public sealed partial class hunter_script : SceneScript
         my_avoid_rate = skins.select_avoid_rate;
     }
 
-    /// <summary>The gear may change while a speed-up runs.</summary>
-    void shot_wait_set() => my_shot_wait_time = MathF.Max(my_shot_wait_time_origin, shot_wait_least) * (speed_atk_bool ? speed_atk_share : 1);
+    /// <summary>The gear may change while a speed-up runs, and a speed-up may run while the machine gun pours.</summary>
+    public void shot_wait_set()
+    {
+        bool pours = my_synergy_bool && weapon_name == "man_machinegun";
+        my_shot_wait_time = (pours ? shot_wait_least : MathF.Max(my_shot_wait_time_origin, shot_wait_least)) * (speed_atk_bool ? speed_atk_share : 1);
+    }
 
     /// <summary>Makes the hunter ready for a battle. The hunter string of its slot is already the current one.</summary>
     public void hunter_set()

@@ -8,7 +8,6 @@ public sealed partial class supply_script
     /// <summary>From this level on a hunter's own supply wakes its synergy.</summary>
     public const int synergy_level = 6;
 
-    const float machinegun_wait = 0.07f;
     const char best_class = '5';
     const int item_special = 5;                              // place of the special among an item's options
 
@@ -61,7 +60,7 @@ public sealed partial class supply_script
                 heal_ground_hunter_script = hunter;
                 StartRoutine(heal_ground_start_corou());
                 break;
-            case "man_machinegun": hunter.my_shot_wait_time = machinegun_wait; break;
+            case "man_machinegun": hunter.shot_wait_set(); break;
             case "man_axe": synergy_man_axe_hunter_script = hunter; break;
             case "robot_submachinegun": turrets_start(hunter); break;
             case "man_flame": StartRoutine(fire_ground_walk_corou(hunter.Object, hunter)); break;

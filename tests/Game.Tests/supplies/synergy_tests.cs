@@ -44,6 +44,17 @@ public sealed class synergy_tests : battle_test
         Assert.False(leader.my_synergy_bool);
     }
 
+    [Fact]
+    public void the_machine_gun_pours_on_through_a_speed_up()
+    {
+        enter("man_machinegun", 6, "supply_3_dash");
+        Assert.Equal(0.07f, leader.my_shot_wait_time);
+        leader.speed_atk_start(1);
+        Assert.Equal(0.07f * 0.7f, leader.my_shot_wait_time);
+        run(2);
+        Assert.Equal(0.07f, leader.my_shot_wait_time);
+    }
+
     [Theory]
     [InlineData("", 2)]
     [InlineData("synergy", 4)]
