@@ -29,7 +29,7 @@ public sealed class item_view
         star = frame.Image("star", "empty", 0, -41, 84, 19);
         star.KeepsShape = true;
         lock_icon = hidden(frame.Image("lock_icon", "icons/symbol/lock", 32, 31, 28, 28));
-        new_icon = hidden(frame.Image("new_icon", "icons/symbol/new", 30, 33, 34, 34));
+        new_icon = hidden(frame.Image("new_icon", "icons/symbol/new_dot", 34, 36, 24, 24));
         x_mark = hidden(frame.Image("inven_x", "white", 0, 1, 82, 84, color: shade));
         chk = hidden(frame.Image("chk", "ui/select/0", 0, 1, natural + 8, natural + 10));
         chk.Get<Image>()!.Image("mark", "icons/symbol/check", -28, -26, 36, 36);
@@ -37,6 +37,17 @@ public sealed class item_view
 
     public SceneObject Object => frame.Object;
     public Element place => frame;
+
+    static readonly Color outline = Color.Hex("#3a3468");
+
+    Picture? waits_for;
+
+    /// <summary>An empty place shows the outline of what belongs into it.</summary>
+    public item_view for_gear(string picture)
+    {
+        waits_for = Pictures.Find($"{picture}~rim");
+        return this;
+    }
 
     /// <summary>What it shows now.</summary>
     public item_look look { get; private set; }
@@ -49,7 +60,8 @@ public sealed class item_view
     {
         this.look = look;
         frame.Picture = pictures.item_frame_sprite_script.sprite_img[look.item_class];
-        picture.Picture = look.picture ?? pictures.empty_sprite;
+        picture.Picture = look.picture ?? waits_for ?? pictures.empty_sprite;
+        picture.Color = look.picture == null ? outline : Color.White;
         class_icon.Picture = pictures.class_icon_sprite_script.sprite_img[look.item_class];
         star.Picture = pictures.star_left_sprite_script.sprite_img[look.stars];
         level.Text = look.item_class == 0 ? "" : $"Lv {look.level}";
