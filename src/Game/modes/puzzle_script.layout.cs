@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class puzzle_script
 {
-    const float paper_x = 64, paper_y = 40;
+    const float paper_x = 64, paper_y = 40, warning_y = -188;
 
     public override void lay_out(Canvas canvas)
     {
@@ -56,10 +56,11 @@ public sealed partial class puzzle_script
     {
         Element panel = body.Group("puzzle_lock_string");
         puzzle_lock_string_obj = hidden(panel);
+        panel.Image("warning", "ui/lock/warning", 0, warning_y);
         foreach ((int i, float x, _) in Layout.Grid(dials, dials, 168))
         {
-            puzzle_string_input_Image[i + 1] = panel.Image("place", "ui/lock/window", x, 110, 140, 140).Image("sign", "empty", 0, 0, 112, 112);
-            Button dial = panel.Button($"dial_{i + 1}", "ui/lock/dial", null, x, -84, 152, 152);
+            puzzle_string_input_Image[i + 1] = panel.Image("place", "ui/lock/window", x, 142, 140, 140).Image("sign", "empty", 0, 0, 112, 112);
+            Button dial = panel.Button($"dial_{i + 1}", "ui/lock/dial", null, x, -38, 152, 152);
             dial.Bind(puzzle_string_click, i + 1);
             dial.Keys = [Key.D1 + i];
             puzzle_string_btn[i + 1] = dial.Object;
@@ -70,10 +71,11 @@ public sealed partial class puzzle_script
     {
         Element panel = body.Group("puzzle_lock_onoff");
         puzzle_lock_onoff_obj = hidden(panel);
+        panel.Image("warning", "ui/lock/warning", 0, warning_y);
         foreach ((int i, float x, _) in Layout.Grid(toggles, toggles, 114))
         {
-            puzzle_onoff_input_image[i + 1] = panel.Image("place", "ui/lock/window", x, 106, 106, 106).Image("sign", "empty", 0, 0, 84, 84);
-            Button toggle = panel.Button($"toggle_{i + 1}", "icons/glyph_in/toggle_2", null, x, -70, 106, 84);
+            puzzle_onoff_input_image[i + 1] = panel.Image("place", "ui/lock/window", x, 118, 106, 106).Image("sign", "empty", 0, 0, 84, 84);
+            Button toggle = panel.Button($"toggle_{i + 1}", "icons/glyph_in/toggle_2", null, x, -36, 106, 84);
             toggle.Bind(puzzle_updown_click, i + 1);
             toggle.Keys = [Key.D1 + i];
             puzzle_onoff_btn_Image[i + 1] = toggle.Object.Get<Image>()!;
