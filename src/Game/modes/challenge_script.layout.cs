@@ -15,9 +15,8 @@ public sealed partial class challenge_script
         tower.battle_text = squad.stage_text;
         gems = gem_shower.lay_out(this, canvas, challenge_canvas, first_wait: 1);
 
-        (challenge_over_pop_obj, Image over) = pop(layer("challenge_over", layers.battle_pop), "challenge_over_pop", 620, 330, "challenge_over_title",
+        (challenge_over_pop_obj, _) = lost_pop(layer("challenge_over", layers.battle_pop), "challenge_over_pop", "challenge_over_title", 0,
             new screen_pieces.choice("challenge_battle_over_btn_text", "red", static () => ui.canvas_battle_out_click(), Key.Enter, Key.Escape));
-        over.Image("icon", "icons/menu/challenge", 0, 44, 120, 120);
     }
 
     /// <summary>Left: who climbs, and what the ladder asks for.</summary>

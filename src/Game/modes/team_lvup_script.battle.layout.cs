@@ -28,8 +28,8 @@ public sealed partial class team_lvup_script
         auto_out_obj = hidden(next);
         auto_out_text = next.Label("auto_out_text", "", 0, 0, 530, 84, 26);
 
-        (team_lv_die_pop, Image window) = pop(layer("team_lv_die", layers.battle_pop), "team_lv_die_pop", 620, 330, "battle_die_title",
+        (team_lv_die_pop, Image window) = lost_pop(layer("team_lv_die", layers.battle_pop), "team_lv_die_pop", "battle_die_title", 84,
             new screen_pieces.choice("team_lv_battle_die_out_btn_text", "red", static () => ui.canvas_battle_out_click(), Key.Escape));
-        team_lv_battle_die_auto_out_text = window.Label("team_lv_battle_die_auto_out_text", "", 0, 36, 560, 120, 27);
+        team_lv_battle_die_auto_out_text = window.Label("team_lv_battle_die_auto_out_text", "", 0, -60, 560, 80, 25);
     }
 }

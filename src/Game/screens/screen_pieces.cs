@@ -50,6 +50,15 @@ public static class screen_pieces
         return (hidden(cover), window);
     }
 
+    /// <summary>A popup that tells of a defeat, with room for so much text between picture and buttons.</summary>
+    public static (SceneObject pop, Image window) lost_pop(Canvas canvas, string name, string title, float words, params choice[] choices)
+    {
+        (SceneObject place, Image window) = pop(canvas, name, 620, 354 + words, title, choices);
+        window.Object.Find("title")!.Get<Image>()!.Picture = Pictures.Find("ui/panel/title_lost");
+        window.Image("scene", "ui/lost/scene", 0, 36 + words / 2, 540, 172);
+        return (place, window);
+    }
+
     /// <summary>A hidden window that a script lets rise into sight. Its cover reaches far above and below it.</summary>
     public static (Element place, Image window) rising_pop(Canvas canvas, string name, float y, float width, float height)
     {
