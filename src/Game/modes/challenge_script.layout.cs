@@ -25,6 +25,7 @@ public sealed partial class challenge_script
         Image card = window.Image("team", "ui/panel/slot", -352, -21, 478, 518);
         // Who waits further up.
         Image arena = card.Image("arena", "ui/panel/glass", 0, 78, 440, 330);
+        arena.Image("ruin", "stages/corner/ruin", 0, 2, 432, 322);
         foreach ((string data, string skin, float x, float size) in ((string, string, float, float)[])[("boss_2", "boss_04", 70, 0.55f), ("boss_1", "boss_01", -112, 0.7f)])
         {
             arena.Image("shadow", "effects/basic/shadow", x, -126, 190, 50, color: Color.Black.WithAlpha(0.7f));

@@ -14,6 +14,7 @@ public sealed partial class mode_squad
         save_squad_num_text = number.Label("save_squad_num_text", "", 0, 1, 40, 34, 25, color: cream);
 
         Image stand = card.Image("stand", "ui/panel/glass", 0, 106, width - 22, 208);
+        stand.Image("camp", "stages/corner/camp", 0, 2, 300, 200);
         panel = new(stand, [new(0, -66), new(-98, -58), new(98, -58), new(-50, -8), new(50, -8)], 0.72f, supply_x: -133, supply_y: -126, supply_step: 38);
         select_ParticleSystem = effect(stand, "recruit", 0, -40);
         squad_empty_obj = stand.Caption("ranking_empty_text", 0, 66, width - 50, 60, 24, color: cream, wraps: true).Object;

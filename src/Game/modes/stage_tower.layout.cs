@@ -14,10 +14,11 @@ public sealed partial class stage_tower
         select_lv_text = back.Label("select_lv_text", "", 0, height / 2 - 26, width - 40, 40, 28, color: cream);
         lv_select_ParticleSystem = effect(back, "highlight", 0, height / 2 - 26);
 
+        back.Image("evening", "stages/corner/evening", 0, -22, row_width, height - 56);
         view = back.Scroll("list", 0, -22, row_width, height - 56, row_width, highest);
         Element content = view.Content;
         content.Anchor = content.Pivot = Anchor.Bottom;
-        blue_bg = from_foot(content.Image("blue_bg", "ui/basic/white", 0, 0, row_width, row_height, color: cleared.WithAlpha(0.75f)));
+        blue_bg = from_foot(content.Image("blue_bg", "ui/basic/white", 0, 0, row_width, row_height, color: cleared.WithAlpha(0.6f)));
         blue_line = from_foot(content.Image("blue_line", "ui/basic/white", 0, 0, row_width, 5, color: color_sky)).Object;
 
         row = from_foot(content.Image("origin_slot", "ui/tower/floor", 0, 0, row_width, row_height));
