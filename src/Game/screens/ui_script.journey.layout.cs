@@ -34,14 +34,14 @@ public sealed partial class ui_script
         zone_card zone_card_layout(int zone, float x)
         {
             Image back = zone_list.Content.Image($"zone_{zone}_place", "ui/panel/slot", x, 0, card_width, card_height);
-            SceneObject zone_lock = lock_layout(back, $"zone_text_{zone}", $"stages/zone/{zone}", card_width - 24);
+            SceneObject zone_lock = lock_layout(back, $"zone_text_{zone}", $"stages/card/{zone}", 184, 388, 0);
 
             Button card = back.Button($"zone_{zone}", "ui/panel/window", null, 0, 0, card_width, card_height);
             card.Bind(zone_select_click, zone);
+            card.Image("picture", $"stages/card/{zone}", 0, 2, 184, 384);
             Image frame = card.Image("chosen", "ui/select/0", 0, 0, card_width + 16, card_height + 16);
-            card.Image("picture", $"stages/zone/{zone}", 0, 126, card_width - 24, 108);
-            card.Caption($"zone_text_{zone}", 0, 42, card_width - 20, 46, 30, color: cream);
-            Label collected = card.Label("collected", "", 0, 2, card_width - 20, 36, 19);
+            card.Caption($"zone_text_{zone}", 0, 8, card_width - 20, 46, 30, color: cream);
+            Label collected = card.Label("collected", "", 0, -24, card_width - 20, 32, 19);
 
             Button once = start("select", "select_string", "green", 0, -100, "normal", Key.Enter);
             Button normal = start("normal", "normal_mode_text", "green", 0, -72, "normal", Key.Enter);
@@ -57,26 +57,26 @@ public sealed partial class ui_script
         }
 
         // What is still to come can already be made out.
-        static SceneObject lock_layout(Image back, string caption, string picture, float width)
+        static SceneObject lock_layout(Image back, string caption, string picture, float width, float height, float y)
         {
             Element place = back.Group("lock", 0, 0, card_width, card_height);
-            place.Image("picture", picture, 0, 126, width, 108, color: far).KeepsShape = true;
-            place.Caption(caption, 0, 42, card_width - 20, 40, 26, color: quiet);
-            place.Image("icon", "icons/symbol/lock", 0, -70, 86, 98);
+            place.Image("picture", picture, 0, y, width, height, color: far).KeepsShape = true;
+            place.Caption(caption, 0, 8, card_width - 20, 40, 26, color: quiet);
+            place.Image("icon", "icons/symbol/lock", 0, -90, 72, 82);
             return place.Object;
         }
 
         void team_level_layout(float x)
         {
             Image back = zone_list.Content.Image("team_level_place", "ui/panel/slot", x, 0, card_width, card_height);
-            zone_lv_lock = lock_layout(back, "zone_team_lv_title", "icons/menu/trophy", 120);
+            zone_lv_lock = lock_layout(back, "zone_team_lv_title", "icons/menu/trophy", 120, 108, 116);
             zone_lv_lock.Add<Button>().Bind(no_info_pop_open, "save_squad");
             Button card = back.Button("zone_lv", "ui/panel/window", null, 0, 0, card_width, card_height);
             zone_lv = card.Object;
             card.Bind(zone_select_click, team_level_panel);
             card.Image("picture", "icons/menu/trophy", 0, 126, 120, 108).KeepsShape = true;
-            card.Caption("zone_team_lv_title", 0, 42, card_width - 20, 46, 26, color: cream);
-            zone_team_lv_text = card.Label("level", "", 0, 2, card_width - 20, 36, 19);
+            card.Caption("zone_team_lv_title", 0, 8, card_width - 20, 46, 26, color: cream);
+            zone_team_lv_text = card.Label("level", "", 0, -24, card_width - 20, 36, 19);
             Image frame = card.Image("chosen", "ui/select/0", 0, 0, card_width + 16, card_height + 16);
             zone_lv_on = hidden(frame);
             Button open = frame.Button("open", "ui/button_green/normal", null, 0, -100, 172, 62, "select_string", 25, keys: Key.Enter);
