@@ -18,18 +18,46 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
 {
     const int mostVoices = 40, mostOfOneClip = 6;
     const double sameAgain = 0.049;                          // seconds; a frame that ends at 50 ms counts as later
+    const double ownMoment = 0.03;                           // seconds; the ear knows a shot by its first crack
     const float stepBack = 0.55f, stepBackSeconds = 0.6f;    // of the music, for a heavy blow
     const float otherPitch = 0.5f, otherLoudness = 1.5f;     // semitones and dB to each side: no two shots are the same
 
     readonly record struct Channel(AudioSource Source, string Clip, float Volume, bool IsLoop, IVoice Voice);
+    readonly record struct Request(AudioSource Source, string Clip, float Volume, Func<IVoice> Open, double Asked);
 
     readonly List<Channel> channels = [];
+    readonly List<Request> waiting = [];
     readonly Dictionary<string, double> begun = [];
-    double now;
+    double now, lastCrack = -1;
     float blow;                                              // 1 at a heavy blow, then falls to 0
 
+    /// <summary>Begins a sound. Shots, blows and voices that come at once would cover each other: they begin one after the other.</summary>
     /// <param name="open">Gets a voice, if one is wanted.</param>
     public void Play(AudioSource source, string clip, float volume, bool loop, Func<IVoice> open)
+    {
+        if (!library.Cracks(clip))
+        {
+            Begin(source, clip, volume, loop, open);
+        }
+        else if (!waiting.Exists(request => request.Clip == clip))
+        {
+            waiting.Add(new(source, clip, volume, open, now));
+            BeginNext();
+        }
+    }
+
+    // Nobody notices that a sound comes two frames late; later than that it would no longer belong to its shot.
+    void BeginNext()
+    {
+        while (waiting.Count > 0 && now - Math.Min(lastCrack, waiting[0].Asked) >= ownMoment)
+        {
+            Request next = waiting[0];
+            waiting.RemoveAt(0);
+            if (Begin(next.Source, next.Clip, next.Volume, loop: false, next.Open)) lastCrack = now;
+        }
+    }
+
+    bool Begin(AudioSource source, string clip, float volume, bool loop, Func<IVoice> open)
     {
         int alike = 0;
         for (int i = channels.Count - 1; i >= 0; i--)
@@ -38,7 +66,7 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
             else if (channels[i].Clip == clip) alike++;
         }
         // In a crowd one more of the same sound only adds noise, and two at once are one that is too loud.
-        if (!loop && (alike >= mostOfOneClip || channels.Count >= mostVoices || now - begun.GetValueOrDefault(clip, -1) < sameAgain)) return;
+        if (!loop && (alike >= mostOfOneClip || channels.Count >= mostVoices || now - begun.GetValueOrDefault(clip, -1) < sameAgain)) return false;
 
         float semitones = 0;
         if (library.Varies(clip))
@@ -51,12 +79,14 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
         channels.Add(channel);
         begun[clip] = now;
         if (library.IsHeavy(clip)) blow = 1;
+        return true;
     }
 
-    /// <summary>Lets the music come back after a blow; to be called once a frame.</summary>
+    /// <summary>Begins what had to wait, and lets the music come back after a blow; to be called once a frame.</summary>
     public void Advance(float seconds)
     {
         now += seconds;
+        BeginNext();
         if (blow == 0) return;
 
         blow = MathF.Max(0, blow - seconds / stepBackSeconds);
@@ -76,6 +106,7 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
 
     public void Stop(AudioSource source, bool onlyLoop = false)
     {
+        if (!onlyLoop) waiting.RemoveAll(request => request.Source == source);
         for (int i = channels.Count - 1; i >= 0; i--)
             if (channels[i].Source == source && (channels[i].IsLoop || !onlyLoop)) RemoveAt(i);
     }
@@ -88,6 +119,7 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
 
     public void Dispose()
     {
+        waiting.Clear();
         while (channels.Count > 0) RemoveAt(channels.Count - 1);
     }
 }

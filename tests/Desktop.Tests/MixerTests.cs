@@ -38,6 +38,22 @@ public sealed class MixerTests
     }
 
     [Fact]
+    public void Shots_and_blows_at_once_begin_one_after_the_other_but_signals_never_wait()
+    {
+        foreach (string clip in new[] { "sniper_shot", "hit_3", "shotgun_shot", "bullet_fly_1", "gold_get" }) Play(clip);
+        Assert.Equal(3, heard.Count);
+        mixer.Advance(1 / 60f);
+        Assert.Equal(3, heard.Count);
+        mixer.Advance(1 / 60f);
+        Assert.Equal(5, heard.Count);
+
+        Play("sniper_shot");
+        mixer.Stop(source);
+        mixer.Advance(1);
+        Assert.Equal(5, heard.Count);
+    }
+
+    [Fact]
     public void Every_shot_differs_a_little_and_tuned_signals_never_do()
     {
         foreach (string clip in new[] { "machinegun_shot", "gold_get" })

@@ -34,7 +34,7 @@ static class Sounds
         for (int i = 0; i < battles.Length; i++)
         {
             Recorder recorder = Record(battles[i], library);
-            Judge(battles[i], recorder, clips);
+            Judge(battles[i], recorder, library, clips);
             if (folder != null) Save(Path.Combine(folder, $"battle_{i + 1}.wav"), recorder);
         }
 
@@ -63,7 +63,7 @@ static class Sounds
         return recorder;
     }
 
-    static void Judge(string battle, Recorder recorder, SortedDictionary<string, Count> clips)
+    static void Judge(string battle, Recorder recorder, SoundLibrary library, SortedDictionary<string, Count> clips)
     {
         AudioSource music = music_manager.music_singleton.music_manager_AudioSource;
         AudioSource weapons = sound_bullet_manager.sound_bullet_singleton.sound_manager_AudioSource;
@@ -75,14 +75,18 @@ static class Sounds
 
         Complex[][] allSpectra = Ear.Spectra(all.Left), tuneSpectra = Ear.Spectra(tune.Left);
         var heard = recorder.Takes.Where(take => take.Source != music).AsParallel()
-            .Select(take => (take.Clip, InMusic: !Ear.Hears(take, tuneSpectra, withTake: false), InAll: !Ear.Hears(take, allSpectra, withTake: true))).ToArray();
-        foreach (var (clip, inMusic, inAll) in heard)
-        {
-            Count count = clips.GetValueOrDefault(clip);
-            clips[clip] = new(count.Times + 1, count.InMusic + (inMusic ? 1 : 0), count.InAll + (inAll ? 1 : 0));
-        }
+            .Select(take => (take.Clip, Kind: KindOf(take), InMusic: !Ear.Hears(take, tuneSpectra, withTake: false), InAll: !Ear.Hears(take, allSpectra, withTake: true))).ToArray();
+        foreach (var (clip, kind, inMusic, inAll) in heard)
+            foreach (string name in (string[])[clip, kind])
+            {
+                Count count = clips.GetValueOrDefault(name);
+                clips[name] = new(count.Times + 1, count.InMusic + (inMusic ? 1 : 0), count.InAll + (inAll ? 1 : 0));
+            }
         Console.WriteLine($"{Loudness(tune),7:0.0} {Loudness(shots),8:0.0} {Loudness(effects),8:0.0} {Loudness(all),6:0.0} {all.Left.Max(MathF.Abs),7:0.00} {clipping,10:0.00 %} {heard.Length,6}"
             + $" {heard.Average(sound => sound.InMusic ? 1.0 : 0),9:0 %} {heard.Average(sound => sound.InAll ? 1.0 : 0),9:0 %}  {battle}");
+
+        string KindOf(Recorder.Take take) =>
+            !library.Cracks(take.Clip) ? "all others" : take.Source == weapons ? "all shots" : "all blows and voices";
 
         static double Loudness((float[] Left, float[] Right) sound) => Ear.Loudness(sound.Left, sound.Right);
     }

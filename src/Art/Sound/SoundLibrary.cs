@@ -45,6 +45,9 @@ public sealed class SoundLibrary
     /// <summary>A shot, a blow or a voice, which never sounds twice the same; tuned signals and music do.</summary>
     public bool Varies(string name) => effects.TryGetValue(name, out Patch? patch) && !patch.IsTuned;
 
+    /// <summary>Of these, the ones that are known by how they begin. A passing bullet begins in silence.</summary>
+    public bool Cracks(string name) => Varies(name) && effects[name].Layers.Exists(layer => layer.At == 0);
+
     /// <summary>
     /// 16-bit samples, 44100 a second and channel; stereo lies left, right, left. May be called from any thread.
     /// Effects are kept, music (10 MB a track) is made anew at each call: keep what the sound device makes of it.
