@@ -76,28 +76,30 @@ public sealed partial class title_script
         loading_num_text = bar.Label("num", "0", 400, 1, 80, 40, 28);
     }
 
+    const float name_y = -167;
+
     void name_layout(Canvas canvas)
     {
-        Image cover = canvas.Cover("name_input_pop", night.WithAlpha(0.7f));
+        Image cover = canvas.Cover("name_input_pop", night.WithAlpha(0.4f));         // the squad looks over the window
         canvas_name_input_pop = hidden(cover);
 
-        Image window = cover.Panel("window", 0, 10, 820, 470);
-        window.Caption("player_name_insert_string", 0, 180, 740, 50, 30);
-        player_name_insert_text = window.Input("insert", 0, 104, 560, 68, 32, maxLength: 12);
+        Image window = cover.Panel("window", 0, name_y, 820, 348);
+        window.Caption("player_name_insert_string", 0, 137, 740, 50, 30);
+        player_name_insert_text = window.Input("insert", 0, 78, 560, 66, 32, maxLength: 12);
         player_name_insert_text.Submitted = _ => name_create_click();
         player_name_insert_text.Takes = name_letter_chk;
-        alert_text = window.Label("alert", "", 0, 28, 740, 70, 24, color: Color.Hex("#ffd65a"), wraps: true);
-        window.Caption("bottom_info_text", 0, -44, 740, 60, 20, color: quiet, wraps: true);
-        bottom_no_text_info_text = window.Label("no_text_info", "", 0, -86, 740, 30, 20);
-        window.Button("create", "ui/button_green/normal", name_create_click, 130, -155, 240, 78, "confirm_string", 30, keys: Key.Enter);
-        btn_next_time = window.Button("next_time", "ui/button_blue/normal", start_btn_click_name_next, -130, -155, 240, 78, "player_name_next_btn_text", 28).Object;
+        alert_text = window.Label("alert", "", 0, 14, 740, 62, 23, color: Color.Hex("#ffd65a"), wraps: true);
+        window.Caption("bottom_info_text", 0, -38, 740, 40, 19, color: quiet, wraps: true);
+        bottom_no_text_info_text = window.Label("no_text_info", "", 0, -68, 740, 28, 19);
+        window.Button("create", "ui/button_green/normal", name_create_click, 130, -115, 240, 74, "confirm_string", 30, keys: Key.Enter);
+        btn_next_time = window.Button("next_time", "ui/button_blue/normal", start_btn_click_name_next, -130, -115, 240, 74, "player_name_next_btn_text", 28).Object;
 
-        Image made = cover.Panel("make_ok_pop", 0, 10, 820, 470);
+        Image made = cover.Panel("make_ok_pop", 0, name_y, 820, 348);
         make_ok_pop_obj = hidden(made);
-        made.Caption("player_name_create_ok_text", 0, 120, 740, 60, 32);
-        name_final_text = made.Label("name_final", "", 0, 26, 740, 90, 56, color: Color.Hex("#ffd65a"));
+        made.Caption("player_name_create_ok_text", 0, 118, 740, 60, 32);
+        name_final_text = made.Label("name_final", "", 0, 44, 740, 90, 56, color: Color.Hex("#ffd65a"));
         name_final_text.RichText = false;
-        made.Button("start", "ui/button_green/normal", start_btn_click, 0, -130, 300, 88, "title_start_btn_text", 34, keys: Key.Enter);
+        made.Button("start", "ui/button_green/normal", start_btn_click, 0, -98, 300, 88, "title_start_btn_text", 34, keys: Key.Enter);
     }
 
     void pops_layout(Canvas canvas)
@@ -114,8 +116,8 @@ public sealed partial class title_script
 
         Image policy = canvas.Cover("policy", night.WithAlpha(0.7f));
         canvas_policy = hidden(policy);
-        Image paper = policy.Panel("window", 0, 0, 860, 460, "ui/panel/card");
-        paper.Caption("policy_text", 0, 50, 760, 260, 26, color: night, wraps: true);
-        paper.Button("ok", "ui/button_green/normal", policy_close, 0, -160, 240, 76, "confirm_string", 30, keys: Key.Enter);
+        Image paper = policy.Panel("window", 0, 0, 860, 340, "ui/panel/card");
+        paper.Caption("policy_text", 0, 46, 780, 200, 26, color: night, wraps: true);
+        paper.Button("ok", "ui/button_green/normal", policy_close, 0, -108, 240, 76, "confirm_string", 30, keys: Key.Enter);
     }
 }
