@@ -22,7 +22,7 @@ static class Soak
             long begin = Stopwatch.GetTimestamp();
             battle_result result = battle_soak.play(battle);
             played += result.seconds;
-            if (result is { end: "won", kills: > 1 }) waits.Add(result.wait);
+            if (result is { end: "won", kills: > 1 } && battle.cell is not ("boss" or "monster_bigworm")) waits.Add(result.wait);
             ends[result.end] = ends.GetValueOrDefault(result.end) + 1;
             Console.WriteLine($"{i,4} {battle.cell,-16} zone {battle.zone} cleared {battle.cleared,2} level {battle.level} {result.end,-10} {result.kills,4} kills {result.seconds,5:0} s"
                 + $" in {Stopwatch.GetElapsedTime(begin).TotalSeconds:0.0} s  {string.Join(',', battle.squad)}");

@@ -33,7 +33,7 @@ public sealed partial class ui_script
             canvas_battle_out_pop_battle_out.Find("window")!.Active = !battle_out_won_obj.Active;
             pause(canvas_battle_out_pop_battle_out);
         }
-        else if (game_state != states.battle) return;
+        else if (game_state != states.battle || canvas_battle_die_pop.Active) return;    // nobody can be hurt any more, and time has to go on
         else if (game.box_select_manager_script.will_explain) sounds.warning_sound_play();
         else if (canvas_battle_clear_pop.Active)
         {
