@@ -49,8 +49,6 @@ public sealed partial class save_squard_script : screen_script
 
     public void save_squad_pop_open()
     {
-        if (game.map_manager_map_script.is_driving) return;
-
         bool is_whole = game.man_string[1..(squad_slots + 1)].All(static man => man != "");
         if (ui.home_ui_save_squad_lock.Active && !is_whole)
         {

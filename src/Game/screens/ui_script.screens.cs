@@ -10,6 +10,8 @@ public sealed partial class ui_script
 
     public void canvas_open(string what)
     {
+        if (map.is_driving && what is not ("map" or "map_select")) return;         // it would lie under what opens where the car arrives
+
         db_script.restore_home_btn_click_int = 0;
         if (what == "map_select")
         {
@@ -177,6 +179,7 @@ public sealed partial class ui_script
         else if (server.day_welcome_pop.Active) server.day_welcome_close();
         else if (squad_check.player_map_get_chk_pop_obj.Active) squad_check.player_map_get_chk_pop_close();
         else if (day_achieve.Active) day_achieve.Active = false;
+        else if (map.is_driving) return;
         else if (game.tutorial_chk_int != 2) sounds.warning_sound_play();     // the first map is played to its end
         else
         {

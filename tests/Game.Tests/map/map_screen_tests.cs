@@ -67,6 +67,18 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void nothing_opens_under_the_cards_while_the_car_drives_to_them()
+    {
+        open_map("supply_item");
+        go_right();
+        Input.Press(Key.Escape);
+        run(0.05);
+        Input.Release(Key.Escape);
+        run(1);
+        Assert.Equal((states.map_supply, true, false), (game_state, game.box_select_manager_script.map_supply_pop_obj.Active, ui.map_out_pop.Active));
+    }
+
+    [Fact]
     public void no_icon_is_lost_when_a_battle_begins_or_the_map_closes()
     {
         open_map("map_gold_box");

@@ -208,6 +208,26 @@ public class battle_end_tests : map_battle_test
         Assert.False(ui.canvas_battle_die_pop.Active);
     }
 
+    /// <summary>The pause would lie under the darkness, and hold the time in which the answers come.</summary>
+    [Theory]
+    [InlineData(0.5, true)]
+    [InlineData(1.5, false)]
+    public void whoever_leaves_the_window_while_the_leader_falls_is_still_asked(double seconds, bool is_paused)
+    {
+        enter("monster", "man_pistol");
+        game.man_1_hunter_script.hp_now = 0;
+        game.game_over_start();
+        run(seconds);
+        Simulation.LoseFocus();
+        Simulation.GainFocus();
+        run(0.1);
+        if (is_paused) tap("battle_out_btn_close_text");
+        run(3);
+        tap("player_chk_revive_btn_yes_text");
+        run(1);
+        Assert.True(game.man_1_hunter_script.hp_now > 0);
+    }
+
     [Fact]
     public void whoever_looks_into_the_bag_while_the_car_leaves_stays_in_the_bag()
     {
