@@ -12,7 +12,7 @@ public static class Focus
     const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
     const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, looksPerSecond = 12, border = 5;
     const int order = 1000;                                  // over every other layer
-    const float comesAfterWalk = 0.35f;                      // whoever still fights has not seen yet what has opened
+    const float comesAfterWalk = 0.6f;                       // whoever still fights has not seen yet what has opened
     const int mostCovers = 16, framesToLookOn = 10;
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
@@ -43,6 +43,9 @@ public static class Focus
 
     internal static void BeginAt(Button? button) => Current = button;
 
+    /// <summary>What lies over the whole screen, up to its corner: the window in front, or nothing.</summary>
+    public static Element? Cover => UiEvents.Find(new Vector2(0.499f, -0.499f) * View.Size);
+
     /// <summary>Called every frame by whoever is steered with the arrows: they move nothing else then.</summary>
     public static void GiveWay() => givenWay = Time.Frame;
 
@@ -54,7 +57,7 @@ public static class Focus
         frame = null;
         left.Clear();
         cameByItself = false;
-        sinceWalk = 0;
+        sinceWalk = comesAfterWalk;
         held = place = stickWay = default;
         givenWay = -1;
         waitsForRelease = false;
@@ -103,7 +106,7 @@ public static class Focus
     /// <summary>True when a key tapped the framed button.</summary>
     internal static bool Tap()
     {
-        if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) return false;
+        if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || !IsReachable(button)) return false;
 
         Tap(button);
         return true;
@@ -142,7 +145,7 @@ public static class Focus
     /// </summary>
     static void Keep(Button button)
     {
-        Element? cover = UiEvents.Find(-0.499f * View.Size);             // windows cover the whole screen, up to its corner
+        Element? cover = Cover;
         int known = left.Count - 1;
         while (known >= 0 && left[known].Cover != cover) known--;
         if (!IsReachable(button))

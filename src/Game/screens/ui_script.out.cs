@@ -17,7 +17,7 @@ public sealed partial class ui_script
     /// </summary>
     void pause_click()
     {
-        bool is_won = is_map_battle && battle_clear_bool && game_state == states.battle && !friend_come_ing_bool;
+        bool is_won = is_map_battle && battle_clear_bool && game_state == states.battle && !friend_come_ing_bool && !game.box_select_manager_script.will_explain;
         if (is_won && !clear_home_btn.Active && Input.WasPressed(Key.Escape)) clear_btn_show();
         else canvas_battle_out_open();
     }

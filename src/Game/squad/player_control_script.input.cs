@@ -16,7 +16,7 @@ public sealed partial class player_control_script
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
     void read_sticks()
     {
-        bool has_hands = game.control_ui.Active;             // a popup takes the sticks away, and the keys with them
+        bool has_hands = game.control_ui.Active && Focus.Cover == null;          // a popup takes the sticks away, and the keys with them
         if (has_hands) Focus.GiveWay();
         Vector2 keys = has_hands ? Input.Move : Vector2.Zero;
         if (keys != Vector2.Zero) walk_goal = null;
