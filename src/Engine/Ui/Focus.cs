@@ -17,6 +17,9 @@ public static class Focus
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
 
+    // Whoever walks with these goes on with them. On a map they always drive.
+    static readonly (Key Key, Vector2 Way)[] letters = [(Key.A, new(-1, 0)), (Key.D, new(1, 0)), (Key.W, new(0, 1)), (Key.S, new(0, -1))];
+
     static readonly List<Button> reachable = [];
     static readonly List<(Element? Cover, Button Button)> left = [];         // where the frame was below each window that lies open
     static Button? first;                                    // where the frame will appear; none: near the pointer
@@ -80,7 +83,7 @@ public static class Focus
         held = way;
         if (!arrowTaken && !GaveWay && Input.WasPressed(Key.Tab)) Step(Input.IsHeld(Key.Shift) ? -1 : 1);
         sinceWalk = GaveWay ? 0 : sinceWalk + Time.RealDelta;
-        cameByItself &= Current != null && !Input.AnyPressed;
+        cameByItself &= Current != null;
         // The main button may come later than the rest.
         bool looksOn = Current == null ? sinceWalk > comesAfterWalk : cameByItself && Time.Frame % framesToLookOn == 0;
         if (looksOn && direction == Vector2.Zero && (Input.LeavesMouse || Input.UsesPad)) cameByItself = (Current = Main) != null;
@@ -92,7 +95,7 @@ public static class Focus
     /// </summary>
     internal static bool KeepsKeys()
     {
-        if (Current == null || Input.UsesPad || !OnMap) return false;
+        if (Current == null || cameByItself || Input.UsesPad || !OnMap) return false;
         if (Input.WasPressed(Key.Escape))
         {
             Current = null;
@@ -199,6 +202,8 @@ public static class Focus
     {
         foreach ((Key key, Vector2 way) in arrows)
             if (Input.IsHeld(key) || Input.WasPressed(key)) return way;
+        foreach ((Key key, Vector2 way) in letters)
+            if (Input.IsHeld(key) || Input.WasPressed(key)) return way;
 
         // A hand that holds the stick at an angle trembles: the way it began stays until the other one clearly wins.
         Vector2 stick = Input.PadMove;
@@ -220,10 +225,11 @@ public static class Focus
 
     static void Move(Vector2 way)
     {
-        if (Current == null && !Input.UsesPad && OnMap) return;          // an arrow that finds a wall
+        if ((Current == null || cameByItself) && !Input.UsesPad && OnMap) return;            // an arrow that finds a wall
         if ((Current == null ? Begin ?? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } found) return;
 
         first = null;
+        cameByItself = false;
         Current = found;
         for (SceneObject? above = found.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(found);
     }
@@ -231,6 +237,7 @@ public static class Focus
     /// <summary>On or back in reading order, past maps and all entries of a list but the first.</summary>
     static void Step(int way)
     {
+        cameByItself = false;
         if (Begin is { } begin)
         {
             Current = begin;

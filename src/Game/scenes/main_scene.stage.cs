@@ -144,7 +144,7 @@ public static partial class main_scene
         shadow(body, 110, 33);
         var box = body.Add<stage_box>();
         box.SpriteRenderer = sprite(body, "box_sprite", "icons/box_1/closed", 0, 40);
-        box.BoxCollider2D = body.Add(Collider.Box(reach, 190, new(0, 30)));
+        box.BoxCollider2D = body.Add(Collider.Box(reach, 270, new(0, 10)));
         box.mark = mark(body, 150, 56, Color.Hex("#ffd75a"));
         return box;
     }

@@ -16,8 +16,8 @@ public sealed partial class player_control_script
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
     void read_sticks()
     {
-        bool has_hands = game.control_ui.Active && Focus.Cover == null;          // a popup takes the sticks away, and the keys with them
-        if (has_hands) Focus.GiveWay();
+        bool is_in_sight = Focus.Cover == null, has_hands = game.control_ui.Active && is_in_sight;           // a popup takes the sticks away, and the keys with them
+        if (is_in_sight) Focus.GiveWay();
         Vector2 keys = has_hands ? Input.Move : Vector2.Zero;
         if (keys != Vector2.Zero) walk_goal = null;
         steer_by_keys(keys == Vector2.Zero ? way_by_click() : keys);
