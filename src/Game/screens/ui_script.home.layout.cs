@@ -11,7 +11,7 @@ public sealed partial class ui_script
     /// leave them room in a narrow window too.
     /// </summary>
     static readonly Vector2[] camp_places =
-        [new(-0.94f, -0.16f), new(-0.66f, -0.62f), new(0.42f, -0.64f), new(1.36f, -0.14f), new(-1.36f, -0.12f), new(-0.48f, -0.14f), new(0.4f, -0.36f), new(-0.12f, -0.64f), new(-0.8f, -0.38f), new(1, -0.62f)];
+        [new(-0.94f, -0.16f), new(-0.72f, -0.62f), new(0.42f, -0.64f), new(1.36f, -0.14f), new(-1.36f, -0.12f), new(-0.22f, -0.12f), new(0.4f, -0.36f), new(-0.12f, -0.64f), new(-0.8f, -0.38f), new(1, -0.62f)];
 
     void camp_layout()
     {
@@ -20,7 +20,9 @@ public sealed partial class ui_script
         SceneObject place = sprite("place", 0, 0);
         (place.Z, place.Scale) = (90_000, new(picture));
         SceneObject fire = sprite("fire", -60, -150);
-        fire.Add<camp_fire>();
+        var light = new SceneObject("light", bg_home_set) { Position = new(fire.Position.X, fire.Position.Y - 20, 89_000) };
+        fire.Add<camp_fire>().light = light.Add(new Sprite("effects/basic/glow") { Size = new(980, 300), Additive = true });
+        new SceneObject("motes", bg_home_set) { Position = new(0, 60, 0) }.Add(new Particles("dust_motes") { PlaysWhenShown = true });
         new SceneObject("sparks", bg_home_set) { Position = fire.Position }.Add(new Particles("camp_fire") { PlaysWhenShown = true });
 
         var men = new SceneObject("men", bg_home_set) { Scale = new(camp_unit) };
@@ -124,18 +126,19 @@ public sealed partial class ui_script
         (Element gift, Image window) = rising_pop(pops, "tuto_end_bonus_pop", gift_rest, 640, 400);
         tuto_end_bonus_pop = gift.Object;
         title_strip(window, "tuto_end_title");
-        weapon("man_pistol", -95);
-        weapon("girl_uzi", 95);
+        weapon("man_pistol", "01", -95);
+        weapon("girl_uzi", "02", 95);
         footer(window, new choice("ad_pop_supply_ok_btn_text", "green", tuto_end_bonus_pop_close, Key.Enter));
 
         Image hint = ui_RectTransform[1].Image("tuto_end_equip_pop", "ui/panel/bubble", 130, 112, 340, 110);
         tuto_end_equip_pop = hidden(hint);
         hint.Caption("tuto_end_inven_click_text", 0, 10, 300, 76, 23, color: night, wraps: true);
 
-        void weapon(string hunter, float x)
+        void weapon(string hunter, string face, float x)
         {
             window.Image("frame", "ui/class_4/item", x, 40, 150, 150);
             window.Image(hunter, $"icons/weapon_a/{hunter}", x, 40, 120, 110).KeepsShape = true;
+            window.Image("for", $"icons/faces/{face}", x - 62, -18, 62, 62);
         }
     }
 }
