@@ -32,7 +32,7 @@ public sealed class squad_panel
             supply_lv[i] = supply.Label("lv_text", "", supply_step / 2 - 8, 10 - supply_step / 2, 20, 20, 17, color: palette.cream);
         }
         pop_empty = place.Group("pop_empty");
-        foreach (Vector2 spot in at) pop_empty.Image("nobody", "icons/faces/00", spot.X, spot.Y + 50 * size, 100 * size, 100 * size, color: Color.White.WithAlpha(0.25f));
+        foreach (Vector2 spot in at) pop_empty.Image("nobody", "icons/faces/00", spot.X, spot.Y + 50 * size, 100 * size, 100 * size, color: Color.White.WithAlpha(0.45f));
     }
 
     /// <summary>Nobody is saved here.</summary>
