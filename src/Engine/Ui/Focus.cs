@@ -10,9 +10,10 @@ namespace Engine;
 public static class Focus
 {
     const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
-    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, looksPerSecond = 12, border = 5;
+    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, besideCost = 0.3f, mostOverlap = 0.25f, looksPerSecond = 12, border = 5;
     const int order = 1000;                                  // over every other layer
     const float comesAfterWalk = 0.6f;                       // whoever still fights has not seen yet what has opened
+    const float mouseIsNear = 3;                             // seconds since it was used
     const int mostCovers = 16, framesToLookOn = 10;
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
@@ -155,8 +156,8 @@ public static class Focus
         {
             Button? before = known >= 0 && left[known].Button is { Object.Parent.ActiveInHierarchy: true } its ? its : null;
             Current = OnMap ? null
-                : before == null ? Main ?? (cover == null ? null : Nearest(place, Vector2.Zero))
-                : IsReachable(before) ? before : Nearest(before.Middle, Vector2.Zero);
+                : before == null ? Main ?? (cover == null ? null : Nearest(place))
+                : IsReachable(before) ? before : Nearest(before.Middle);
             if (Current == null) return;
 
             cameByItself = before == null;
@@ -226,7 +227,12 @@ public static class Focus
     static void Move(Vector2 way)
     {
         if ((Current == null || cameByItself) && !Input.UsesPad && OnMap) return;            // an arrow that finds a wall
-        if ((Current == null ? Begin ?? Nearest(Input.Pointer, Vector2.Zero) : Nearest(Current.Middle, way)) is not { } found) return;
+        if ((Current == null ? Begin ?? (Input.PointerRest > mouseIsNear ? Main : null) ?? Nearest(Input.Pointer) : Next(Current, way)) is not { } found)
+        {
+            UiEvents.ScrollText(way);
+            return;
+        }
+
 
         first = null;
         cameByItself = false;
@@ -267,8 +273,42 @@ public static class Focus
         return null;
     }
 
-    /// <param name="way">Only buttons that lie that way; zero for all.</param>
-    static Button? Nearest(Vector2 from, Vector2 way)
+    /// <summary>The closest button to a place.</summary>
+    static Button? Nearest(Vector2 from) => Best(button => Vector2.Distance(button.Middle, from));
+
+    /// <summary>The next button that way: one that lies wholly beyond, and if there is none, one that at least begins there.</summary>
+    static Button? Next(Button from, Vector2 way)
+    {
+        Vector2 side = new(way.Y, way.X), size = Half(from);
+        return Best(beyond) ?? Best(ahead);
+
+        float beyond(Button button)
+        {
+            Vector2 gap = button.Middle - from.Middle, both = size + Half(button);
+            float along = Vector2.Dot(gap, way), room = MathF.Abs(Vector2.Dot(both, way)), aside = MathF.Abs(Vector2.Dot(gap, side));
+            if (along < room * (1 - mostOverlap)) return float.PositiveInfinity;
+
+            // Rows need not be as high as their neighbours: what lies beside counts little, what lies off counts much.
+            return along - room + sidewaysCost * MathF.Max(0, aside - MathF.Abs(Vector2.Dot(both, side))) + besideCost * aside;
+        }
+
+        float ahead(Button button)
+        {
+            Vector2 gap = button.Middle - from.Middle;
+            float along = Vector2.Dot(gap, way), aside = MathF.Abs(Vector2.Dot(gap, side));
+            return along < 1 || aside > along ? float.PositiveInfinity : along + sidewaysCost * aside;
+        }
+    }
+
+    /// <summary>Half the width and height on the canvas.</summary>
+    static Vector2 Half(Button button)
+    {
+        Matrix3x2 world = button.Object.World;
+        Vector2 size = button.Size / 2;
+        return new(MathF.Abs(world.M11) * size.X + MathF.Abs(world.M21) * size.Y, MathF.Abs(world.M12) * size.X + MathF.Abs(world.M22) * size.Y);
+    }
+
+    static Button? Best(Func<Button, float> cost)
     {
         bool leavesMap = !Input.UsesPad && OnMap;
         FindReachable();
@@ -276,11 +316,10 @@ public static class Focus
         float least = float.PositiveInfinity;
         foreach (Button button in reachable)
         {
-            Vector2 gap = button.Middle - from;
-            float along = Vector2.Dot(gap, way), cost = way == Vector2.Zero ? gap.Length() : along + sidewaysCost * MathF.Abs(gap.X * way.Y - gap.Y * way.X);
-            if (button == Current || leavesMap && IsOnMap(button) || way != Vector2.Zero && along < 1 || cost >= least) continue;
+            if (button == Current || leavesMap && IsOnMap(button)) continue;
 
-            (best, least) = (button, cost);
+            float now = cost(button);
+            if (now < least) (best, least) = (button, now);
         }
         return best;
     }

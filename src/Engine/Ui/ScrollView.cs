@@ -90,6 +90,14 @@ public sealed class ScrollView : Element, IAnimated
 
     internal bool Follows(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal : Vertical;
 
+    /// <summary>There is more to see that way.</summary>
+    internal bool HasRoom(Vector2 way)
+    {
+        const float atEdge = 0.01f;
+        float now = Vector2.Dot(NormalizedPosition, Vector2.Abs(way));
+        return Follows(way) && (way.X + way.Y > 0 ? now < 1 - atEdge : now > atEdge);
+    }
+
     internal void Hold()
     {
         Stop();
@@ -112,6 +120,13 @@ public sealed class ScrollView : Element, IAnimated
         held = false;
         moving = true;
         leftAt = ContentPlace;
+    }
+
+    /// <summary>As far as one turn of the wheel.</summary>
+    internal void ScrollBy(Vector2 way)
+    {
+        velocity -= way * (wheelUnits * friction);
+        Release();
     }
 
     internal void Turn(float wheel, Vector2 canvasPlace)

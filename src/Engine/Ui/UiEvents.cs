@@ -105,6 +105,31 @@ static class UiEvents
         left.OnRelease(tapped: left.Life == heldLife && Find(at) == left);
     }
 
+    /// <summary>Text that is longer than its window has no buttons for the arrows to lead through: they turn it themselves.</summary>
+    internal static void ScrollText(Vector2 way)
+    {
+        if (way == Vector2.Zero) return;
+
+        IReadOnlyList<Canvas> canvases = Visuals.Canvases;
+        for (int i = canvases.Count - 1; i >= 0; i--)
+            if (FindScroller(canvases[i].Object, way) is { } view)
+            {
+                view.ScrollBy(way);
+                return;
+            }
+    }
+
+    static ScrollView? FindScroller(SceneObject place, Vector2 way)
+    {
+        for (int i = place.Children.Count - 1; i >= 0; i--)
+            if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && FindScroller(place.Children[i], way) is { } found) return found;
+        if (place.Get<ScrollView>() is not { Enabled: true, Zooms: false } view || !view.HasRoom(way)) return null;
+
+        for (SceneObject? seen = Find(view.Middle)?.Object; seen != null; seen = seen.Parent)
+            if (seen == place) return view;
+        return null;
+    }
+
     static void Turn(Vector2 at)
     {
         for (SceneObject? place = Find(at)?.Object; place != null; place = place.Parent)

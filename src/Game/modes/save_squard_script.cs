@@ -139,6 +139,7 @@ public sealed partial class save_squard_script : screen_script
         if (open_mode is not { } mode) return;
 
         save_squad_pop_obj.Active = false;
+        mode.stay();
         mode.take(num);
         game.save_squad();
     }

@@ -79,6 +79,7 @@ public static class screen_pieces
         {
             int i = places[place];
             choice choice = choices[i];
+            if (choices.Length == 1 && !choice.keys.Contains(Key.Enter)) choice = choice with { keys = [.. choice.keys, Key.Enter] };
             buttons[i] = window.Button(choice.caption, $"ui/button_{choice.look}/normal", choice.click, x, 78, width, 72, choice.caption, 27, Anchor.Bottom, choice.keys);
         }
         return buttons;

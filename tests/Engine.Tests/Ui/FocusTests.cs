@@ -14,6 +14,8 @@ public sealed class FocusTests : UiTest
     public void Arrows_reach_the_neighbours_and_enter_taps_the_framed_button()
     {
         foreach ((int i, float x, float y) in Layout.Grid(9, 3, 100, 100)) Button(canvas, $"{i}", x, y);
+        Press(0, 0);
+        Release();
         Strike(Key.Right);                                   // begins near the pointer
         Assert.Equal("4", Focus.Current?.Object.Name);
 
@@ -193,5 +195,33 @@ public sealed class FocusTests : UiTest
         Strike(Key.Escape);
         Simulation.Run(1);
         Assert.Null(Focus.Current);
+    }
+
+    [Fact]
+    public void Arrows_scroll_a_text_that_has_no_buttons()
+    {
+        Button(canvas, "close", 300, 300, Key.Escape);
+        ScrollView text = canvas.Scroll("text", 0, 0, 400, 300, 400, 2000);
+        Strike(Key.Down);                                    // frames the button first
+        Strike(Key.Down);
+        Simulation.Run(1);
+        Assert.InRange(text.NormalizedPosition.Y, 0.5f, 0.98f);
+        Assert.Equal("close", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
+    public void An_arrow_goes_straight_before_it_goes_far_aside()
+    {
+        Button(canvas, "menu", 400, 0);
+        canvas.Button("start", "b", () => { }, 380, -100, 240, 60);
+        Button(canvas, "gear", 410, 300);
+        Button(canvas, "tent", -400, 30);
+        Focus.LeadTo(canvas.Object.Find("menu")!.Get<Button>()!);
+        Strike(Key.Tab);
+        Strike(Key.Right);                                   // a button far above is not to the right
+        Assert.Equal("menu", Focus.Current?.Object.Name);
+
+        Strike(Key.Left);
+        Assert.Equal("tent", Focus.Current?.Object.Name);
     }
 }

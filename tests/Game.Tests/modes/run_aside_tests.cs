@@ -156,7 +156,7 @@ public class run_aside_tests : game_test
         map_script map = game.map_manager_map_script;
         map.car_move_anywhere(new(map.car_now_pos_x + 1, map.car_now_pos_y));
         ranking.ranking_dungeon_pop_open();
-        game.save_squard_manager_save_squard_script.save_squad_pop_open();
+        ui.canvas_open("save_squad");
         Assert.Equal("map", game_manager.game_state);
         run(2);
         ranking.ranking_dungeon_pop_open();
