@@ -167,8 +167,9 @@ public sealed partial class achieve_script
     {
         yield return Wait.Seconds(delay_time);
 
-        // A fade would stand still with the game, and hide the popup for good. Nobody who speaks is interrupted, and no victory.
-        while (game.all_black_obj.Active || game_state == states.tuto || win_show.win_show_singleton.place.Active) yield return Wait.NextFrame;
+        // A fade would stand still with the game, and hide the popup for good. Nobody who speaks is interrupted, and no victory;
+        // and whoever pauses the game goes on himself.
+        while (Time.Scale == 0 || game.all_black_obj.Active || game_state == states.tuto || win_show.win_show_singleton.place.Active) yield return Wait.NextFrame;
 
         pop_achieve.Active = true;
         Time.Scale = 0;

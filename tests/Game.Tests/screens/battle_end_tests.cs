@@ -228,6 +228,28 @@ public class battle_end_tests : map_battle_test
         Assert.True(game.man_1_hunter_script.hp_now > 0);
     }
 
+    /// <summary>Its close would let the battle go on under the pause or the squad check.</summary>
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("top_hp/man_1")]
+    public void a_find_is_announced_after_the_pause(string pause)
+    {
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        enter("monster", "man_pistol");
+        run(1);
+        tap(pause);
+        achievements.achieve_pop_start("artifact_1");
+        run(1);
+        Assert.Equal((false, 0), (achievements.pop_achieve.Active, Time.Scale));
+        Input.Press(Key.Escape);
+        run(0.05);
+        Input.Release(Key.Escape);
+        run(1);
+        Assert.True(achievements.pop_achieve.Active);
+        achievements.achieve_pop_close();
+        Assert.Equal((states.battle, 1), (game_manager.game_state, Time.Scale));
+    }
+
     [Fact]
     public void whoever_looks_into_the_bag_while_the_car_leaves_stays_in_the_bag()
     {
