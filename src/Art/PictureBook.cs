@@ -309,6 +309,7 @@ public sealed class PictureBook : IPictureSource
         SKBitmap bitmap = PaintSafely(entry);
         Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         entry.Picture.IsOpaque = entry.Kind == PageKind.Backdrop && IsOpaque(pixels, bitmap.Width, bitmap.Height);
+        if (entry.Kind == PageKind.Scene) entry.Picture.Solid = SolidCore.Find(pixels, bitmap.Width, bitmap.Height);
         Extend(pixels, bitmap.Width, bitmap.Height);
         lock (atlas) uploads.Enqueue((entry, slot, bitmap));
     }

@@ -68,6 +68,21 @@ public sealed class PictureBookTests : IDisposable
         Assert.True(book.Find("characters/blue/hat").Missing);
     }
 
+    [Theory]
+    [InlineData("box -20 -20 40 40 0", 40, 40)]
+    [InlineData("ell 0 0 20", 28, 28)]
+    [InlineData("poly 0 -20,-20 20,-20 20,-8 -8,-8 -8,20 -20,20", 12, 40)]
+    public async Task the_solid_part_of_a_picture_lies_within_its_shape(string shape, float width, float height)
+    {
+        PictureBook book = Load(("effects/a", $"set outline 0\nset edge 0\nset scale 4\npart a\n#ff0000! {shape}"));
+        Picture picture = (await Paint(book, "effects/a/a")).Picture;
+        Assert.Empty(book.Problems);
+        SolidPart solid = picture.Solid;
+        float wide = (solid.Right - solid.Left) / 255f * picture.Width, high = (solid.Bottom - solid.Top) / 255f * picture.Height;
+        Assert.InRange(MathF.Min(wide, high), MathF.Min(width, height) - 3, MathF.Min(width, height));
+        Assert.InRange(MathF.Max(wide, high), MathF.Max(width, height) - 3, MathF.Max(width, height));
+    }
+
     [Fact]
     public async Task released_space_is_used_again_and_pictures_never_overlap()
     {

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Art;
 using Bench;
 using Desktop;
 using Engine;
@@ -51,7 +52,10 @@ if (args is not ["battle"])
 const int width = 1440, height = 720, seed = 7;
 const int warmUpFrames = 2400, stepFrames = 1800, drawnFrames = 120;
 
-using var screen = new Offscreen(GameArt.Open(), width, height);
+PictureBook book = GameArt.OpenAndPaint();
+using var screen = new Offscreen(book, width, height);
+// As the game does behind its loading bar: it decides what lies on which texture.
+for (Func<float> painted = GameArt.PaintInterface(book); painted() < 1; Thread.Sleep(1)) screen.Renderer.TakeUploads();
 View.Aspect = (float)width / height;
 Rng.Rules = new(seed);
 gallery.find("crowd")!.show(new(new Dictionary<string, string>()));

@@ -12,6 +12,7 @@ public struct Quad
     public uint Color;
     public short Page;
     public short Clip;                       // index into DrawList.Clips
+    public SolidPart Solid;
 }
 
 /// <summary>What one frame shows, from back to front. Reused every frame, so it allocates only while it grows.</summary>
@@ -21,6 +22,7 @@ public sealed class DrawList
 
     Quad[] quads = new Quad[8192];
     readonly Stack<short> clipStack = new();
+    readonly Foreground foreground = new();
     Matrix3x2 view = Matrix3x2.Identity;
 
     public int Count { get; private set; }
@@ -75,17 +77,10 @@ public sealed class DrawList
     public void Add(Picture picture, in Matrix3x2 place, uint color)
     {
         picture = InFittingSize(picture, place);
+        int before = Count;
         Add(picture, place, color, picture.Left, picture.Bottom, picture.Left + picture.Width, picture.Bottom + picture.Height,
             picture.U0, picture.V0, picture.U1, picture.V1);
-    }
-
-    /// <summary>Draws a picture from one height to another.</summary>
-    public void AddStrip(Picture picture, in Matrix3x2 place, uint color, float low, float high)
-    {
-        picture = InFittingSize(picture, place);
-        float top = picture.Bottom + picture.Height, share = (picture.V1 - picture.V0) / picture.Height;
-        Add(picture, place, color, picture.Left, low, picture.Left + picture.Width, high,
-            picture.U0, picture.V0 + (top - high) * share, picture.U1, picture.V0 + (top - low) * share);
+        if (Count > before && color >> 24 == 255) quads[before].Solid = picture.Solid;
     }
 
     /// <summary>The other size steps in until the right one is painted.</summary>
@@ -137,6 +132,7 @@ public sealed class DrawList
         quad.Color = color;
         quad.Page = (short)page;
         quad.Clip = clip;
+        quad.Solid = default;
     }
 
     // A corner is the sum of a side's x and a side's y. In a crowd every fifth picture stands or flies beyond the edge.
@@ -158,6 +154,25 @@ public sealed class DrawList
     }
 
     public void PopClip() => clipStack.Pop();
+
+    /// <summary>Removes what cannot be seen, once all is drawn.</summary>
+    internal void DropHidden()
+    {
+        foreground.Clear();
+        int first = Count, opaque = 0;
+        for (int i = Count - 1; i >= 0; i--)
+        {
+            ref Quad quad = ref quads[i];
+            Vector4 clip = Clips[quad.Clip];
+            if (foreground.Hides(quad, clip)) continue;
+
+            if (!quad.Solid.IsEmpty && quad.Color >> 24 == 255) foreground.Add(quad, clip);
+            if (i < Opaque) opaque++;
+            quads[--first] = quad;
+        }
+        quads.AsSpan(first, Count - first).CopyTo(quads);
+        (Count, Opaque) = (Count - first, opaque);
+    }
 
     /// <summary>Takes back everything drawn since <see cref="Count"/> had a value.</summary>
     public void TakeBack(int first)

@@ -41,6 +41,9 @@ public sealed class Picture(string name, float left, float bottom, float width, 
     /// <summary>Without a hole anywhere; known when the art is ready.</summary>
     public bool IsOpaque;
 
+    /// <summary>Hides what is behind it; known when the art is ready.</summary>
+    public SolidPart Solid;
+
     /// <summary>The frame in which it was seen last, by <see cref="Pictures.Frame"/>.</summary>
     public int LastSeen;
 }

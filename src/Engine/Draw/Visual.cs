@@ -123,6 +123,7 @@ public static class Visuals
             list.SetView(View.FromCanvas);
             layers[i].DrawTree(list);
         }
+        list.DropHidden();
     }
 
     /// <summary>Has the images and figures of a part of the interface painted that will be shown soon.</summary>

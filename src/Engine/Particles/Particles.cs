@@ -165,7 +165,7 @@ public sealed class Particles : Visual, IAnimated
     {
         if (count == most) return;
         // A hundred blasts side by side are still a sight with a few pieces each.
-        if (!RealTime && shownBefore > plenty && Pictures.Frame - frame < 2 && Rng.LooksRange(0, shownBefore) >= plenty) return;
+        if (!RealTime && shownBefore > plenty && Pictures.Frame - frame < 2 && !IsAmongFew(plenty / (float)shownBefore)) return;
 
         MakeRoom();
         Vector2 start = emitter.Offset + emitter.Area * new Vector2(Rng.LooksRange(-1f, 1f), Rng.LooksRange(-1f, 1f));
@@ -187,6 +187,9 @@ public sealed class Particles : Visual, IAnimated
             Picture = (short)Rng.LooksRange(0, emitter.Pictures.Length),
         };
     }
+
+    // Twice as many ask for a quarter: the sum hardly grows any more.
+    static bool IsAmongFew(float share) => Rng.LooksRange(0, 1f) < share * share;
 
     void MakeRoom()
     {

@@ -34,7 +34,7 @@ public sealed partial class bg_manager : SceneScript
     /// <summary>The crates that spill gold or iron: 1 to 6, place 0 stays empty.</summary>
     public readonly box_hit_script[] box_obj_box_hit_script = new box_hit_script[7];
 
-    readonly List<street_part> bg_list_street = [];
+    readonly List<street_tile> bg_list_street = [];
     readonly List<SceneObject>[] bg_obj_list_zone = new List<SceneObject>[zones + 1], bg_obj_ground_dummy_list_zone = new List<SceneObject>[zones + 1];
 
     /// <summary>The obstacles of the current zone, in the order in which they were made.</summary>
@@ -87,8 +87,7 @@ public sealed partial class bg_manager : SceneScript
         {
             SceneObject tile = bg_obj.Clone(Object);
             tile.Position = new(bg_obj.X + place * tile_width, bg_obj.Y, tile_depth);
-            bg_list_street.Add(tile.Get<street_part>()!);
-            bg_list_street.Add(tile.Find("houses")!.Get<street_part>()!);
+            bg_list_street.Add(tile.Get<street_tile>()!);
         }
     }
 
@@ -167,7 +166,7 @@ public sealed partial class bg_manager : SceneScript
         bg_ran = Rng.Range(1, streets + 1);
         if (stage == "car_front") bg_ran = zone_now_int == 2 ? 2 : 1;
         Picture bg_select_SpriteRenderer = street(bg_ran);
-        foreach (street_part part in bg_list_street) part.tile = bg_select_SpriteRenderer;
+        foreach (street_tile part in bg_list_street) part.tile = bg_select_SpriteRenderer;
 
         air_ParticleSystem.Clear();
         air_ParticleSystem.EffectName = (zone_now_int, bg_ran) switch { (2, _) => "leaves", (3, 2) => "rain", (4, _) => "snow", (5, _) => "embers", _ => "dust_motes" };

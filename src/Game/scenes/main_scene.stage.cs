@@ -4,6 +4,7 @@ namespace Game;
 public static partial class main_scene
 {
     const float street_middle = -60, street_height = 1300;   // clear triggers reach across the whole street
+    const float marks_depth = 1500;                          // behind everybody; marks on the ground lie deeper
     const float clear_line = 3150, way_out = 7350;           // bonus stages are won a little before their first box
 
     /// <param name="picture">Its name in the zone's art.</param>
@@ -15,9 +16,9 @@ public static partial class main_scene
         bg_manager stage = game.bg_obj_bg_manager;
         SceneObject place = stage.Object;
         stage.bg_obj = new("tile", place) { Position = new(3000, 0, 0) };
-        Picture street = Pictures.Find("stages/bg_1_1/tile");
-        stage.bg_obj.Add(new street_part { tile = street });
-        new SceneObject("houses", stage.bg_obj) { Position = new(0, 0, street_part.houses_depth - bg_manager.tile_depth) }.Add(new street_part { tile = street, is_houses = true });
+        stage.bg_obj.Add(new street_tile { tile = Pictures.Find("stages/bg_1_1/tile") });
+        new SceneObject("marks_begin", place) { Position = new(0, 0, bg_manager.tile_depth - 1) }.Add(new house_front());
+        new SceneObject("marks_end", place) { Position = new(0, 0, marks_depth) }.Add(new house_front { ends = true });
         stage.bg_arena = arena(place);
         for (int zone = 1; zone <= 5; zone++)
         {

@@ -64,6 +64,30 @@ public class VisualsTests : EngineTest
         Assert.Equal([4, 5, 3, 1, 2], list.Quads.ToArray().Select(static quad => (int)quad.U0));
     }
 
+    // The near picture is solid in its middle 80 by 80; the far one measures 20 by 20.
+    [Theory]
+    [InlineData(0, 0, 1, false, true)]
+    [InlineData(24, -24, 1, false, true)]
+    [InlineData(35, 0, 1, false, false)]                     // looks out at a side
+    [InlineData(0, 0, 0.9f, false, false)]                   // shines through
+    [InlineData(0, 0, 1, true, false)]                       // the near one is only light
+    [InlineData(28, 28, 1, false, false, 45)]                // beyond the corner of a turned one
+    [InlineData(0, 40, 1, false, true, 45)]                  // and in its tip
+    public void What_lies_behind_a_solid_part_is_not_drawn(float x, float y, float alpha, bool isLight, bool isHidden, float turned = 0)
+    {
+        Make("camera").Add<Camera>().Size = View.Height / 2;
+        Sprite far = Make("far").Add<Sprite>(), near = Make("near").Add<Sprite>();
+        far.Object.Position = new(x, y, 10);
+        far.Picture = new("far", -10, -10, 20, 20) { Page = 0 };
+        near.Object.Rotation = turned;
+        near.Color = Color.White.WithAlpha(alpha);
+        near.Additive = isLight;
+        near.Picture = new("near", -50, -50, 100, 100) { Page = 0, Solid = SolidPart.Of(0.1f, 0.1f, 0.9f, 0.9f) };
+        var list = new DrawList();
+        Visuals.Draw(list);
+        Assert.Equal(isHidden ? 1 : 2, list.Count);
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference MakeAndDestroy()
     {
