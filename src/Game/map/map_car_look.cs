@@ -25,6 +25,7 @@ public sealed class map_car_look : SceneScript
         swing = 0;
         alpha_set(1);
         turn(new(1, 0));
+        foreach (Picture other in (ReadOnlySpan<Picture>)[front, back]) Pictures.Expect(other);      // or it is gone where it turns for the first time
     }
 
     public void alpha_set(float alpha)

@@ -81,6 +81,7 @@ public sealed partial class puzzle_script : screen_script
         for (int i = 1; i <= dials; i++)
         {
             puzzle_number_input_Image[i].Picture = pictures.empty_sprite;
+            puzzle_number_input_Image[i].Color = Color.White;
             puzzle_string_btn[i].Rotation = 0;
             puzzle_string_input_Image[i].Picture = code.kind == "string" ? inputs("string").sprite_img[0] : pictures.empty_sprite;
         }
@@ -147,6 +148,9 @@ public sealed partial class puzzle_script : screen_script
             puzzle_number_input_Image[puzzle_input_string_number.Length].Picture = inputs("number").sprite_img[num];
         }
         if (is_right) open();
+        // Red digits tell that they must go before others can come.
+        bool is_wrong = puzzle_input_string_number.Length == dials && !is_right;
+        foreach (Image place in puzzle_number_input_Image[1..]) place.Color = is_wrong ? color_red : Color.White;
     }
 
     /// <summary>Turns a dial on by one.</summary>

@@ -92,6 +92,12 @@ public sealed partial class puzzle_script
         Image paper = cover.Panel("puzzle_hint", 0, 0, 780, 330, "ui/panel/card");
         puzzle_hint_obj = paper.Object;
         close_button(paper, map_select_pop_puzzle_hint_close);
+        foreach (Image anywhere in (Image[])[cover, paper])              // one has read it, and taps it away
+        {
+            Button tap = anywhere.Object.Add<Button>();
+            tap.Bind(map_select_pop_puzzle_hint_close);
+            tap.TakesFocus = false;
+        }
         puzzle_hint_number = symbols("puzzle_hint_number", puzzle_Image, 160, 140);
         puzzle_hint_ox_updown = symbols("puzzle_hint_ox_updown", puzzle_Image_ox, 116, 106);
 

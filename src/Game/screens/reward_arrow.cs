@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Points at the reward of a won battle when the squad has run on so far that it is out of the picture, and at a heap that can be searched.</summary>
+/// <summary>Points at the reward of a won battle when the squad has run on so far that it is out of the picture, at a heap that can be searched, and at a closed gate.</summary>
 public sealed class reward_arrow : SceneScript
 {
     const float edge = 78, sway = 8, sways_a_second = 1.2f;
@@ -24,7 +24,7 @@ public sealed class reward_arrow : SceneScript
     public override void Frame()
     {
         float place = 0.5f;
-        if (game_state == states.battle && (heap() ?? (ui_script.battle_clear_bool ? waiting() : null)) is { } reward)
+        if (game_state == states.battle && (heap() ?? gate() ?? (ui_script.battle_clear_bool ? waiting() : null)) is { } reward)
         {
             place = control.battle_camera.ToViewport(reward.place.WorldPosition).X;
             foreach (Image look in box) look.Picture = reward.look;
@@ -40,6 +40,12 @@ public sealed class reward_arrow : SceneScript
     {
         SceneObject sign = game.bg_obj_bg_manager.search_icon;
         return sign.ActiveInHierarchy ? (sign, sign.Get<Sprite>()!.Picture) : null;
+    }
+
+    static (SceneObject place, Picture? look)? gate()
+    {
+        SceneObject area = game.bg_obj_bg_manager.puzzle_lock_area;
+        return area.ActiveInHierarchy ? (area, Pictures.Find("icons/symbol/lock")) : null;
     }
 
     /// <summary>The box of the battle, or else the nearest one of the choices that can still be taken.</summary>

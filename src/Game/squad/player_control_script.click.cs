@@ -4,8 +4,8 @@ namespace Game;
 public sealed partial class player_control_script
 {
     const float arrived = 20, longest_walk = 5;
-    const float thing_half = 110, thing_height = 250, thing_below = 40;
-    const float before_it = 15;                              // he is seen in front of what he opens
+    const float thing_half = 150, thing_height = 250, thing_below = 40;
+    const float behind_it = 30;                              // or he would hide what he opens
 
     Vector2? walk_goal;
     float walk_left;
@@ -22,14 +22,14 @@ public sealed partial class player_control_script
 
         if (clicked == ui.box_open_select_obj) ui.box_open();
         else if (clicked.Name == "exit" && ui.clear_home_btn.ActiveInHierarchy) ui.canvas_battle_clear_click();
-        else (walk_goal, walk_left) = (new(clicked.WorldPosition.X, clicked.WorldPosition.Y - before_it), longest_walk);
+        else (walk_goal, walk_left) = (new(clicked.WorldPosition.X, clicked.WorldPosition.Y + behind_it), longest_walk);
     }
 
     /// <summary>All that the leader can walk up to, as long as it can still be used.</summary>
     static IEnumerable<SceneObject> things()
     {
         bg_manager stage = game.bg_obj_bg_manager;
-        SceneObject[] sets = [game.box_select_manager_script.box_obj, stage.bg_box_stage_set_obj, stage.bg_gold_box_stage_set_obj];
+        SceneObject[] sets = [game.box_select_manager_script.box_obj, stage.bg_box_stage_set_obj, stage.bg_gold_box_stage_set_obj, stage.puzzle_lock_obj_set];
         return sets.Where(static set => set.ActiveInHierarchy).SelectMany(static set => set.Children).Append(ui.box_obj.Object)
             .Where(static thing => thing.ActiveInHierarchy && (thing.Tag == "item_box" || thing.Name == "exit") && thing.Get<Collider>() is { Enabled: true });
     }
