@@ -72,7 +72,7 @@ public class VisualsTests : EngineTest
     [InlineData(0, 0, 0.9f, false, false)]                   // shines through
     [InlineData(0, 0, 1, true, false)]                       // the near one is only light
     [InlineData(28, 28, 1, false, false, 45)]                // beyond the corner of a turned one
-    [InlineData(0, 40, 1, false, true, 45)]                  // and in its tip
+    [InlineData(0, 25, 1, false, true, 45)]                  // and in its tip
     public void What_lies_behind_a_solid_part_is_not_drawn(float x, float y, float alpha, bool isLight, bool isHidden, float turned = 0)
     {
         Make("camera").Add<Camera>().Size = View.Height / 2;
