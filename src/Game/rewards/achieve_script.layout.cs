@@ -148,9 +148,9 @@ public sealed partial class achieve_script
         Element view = window.Group("hunter", 0, 0, window.Size.X, window.Size.Y);
         achieve_friend_obj = view.Object;
         title_strip(view, "achieve_pop_friend_get_text");
-        view.Image("glow", "effects/basic/glow", -226, 10, 380, 380, color: color_sky.WithAlpha(0.5f));
-        view.Image("shadow", "effects/basic/shadow", -226, -112, 220, 60, color: Color.Black.WithAlpha(0.8f));
-        man_SkeletonGraphic = new SceneObject("man", view.Object) { Position = new(-226, -110, 0), Scale = new(Skeleton.NaturalScale * 1.75f) }.Add(new Skeleton { RealTime = true });
+        view.Image("place", "stages/corner/welcome", -256, -2, 224, 275);
+        view.Image("shadow", "effects/basic/shadow", -258, -112, 200, 50, color: Color.Black.WithAlpha(0.8f));
+        man_SkeletonGraphic = new SceneObject("man", view.Object) { Position = new(-258, -110, 0), Scale = new(Skeleton.NaturalScale * 1.75f) }.Add(new Skeleton { RealTime = true });
         man_icon_Image = view.Image("face", "icons/faces/01", -16, 96, 92, 92);
         man_name_text = view.Label("name", "", 170, 96, 260, 60, 34, Align.Left, color: cream);
         Image bubble = view.Image("bubble", "ui/panel/bubble", 124, -24, 420, 120);
