@@ -80,6 +80,7 @@ public sealed class sprite_manager : SceneScript
     /// <summary>By zone, then by the sides on which the road goes on: 1 up, 2 right, 4 down, 8 left, added together.</summary>
     public readonly sprite_script[] map_road_sprite_script = [new([]), roads(1), roads(2), roads(3), roads(4), roads(5)];
     public readonly sprite_script zone_sprite_script = new("stages/zone/{0}", 1..6);
+    public readonly sprite_script zone_card_sprite_script = new("stages/card/{0}", 1..6);
     public readonly sprite_script zone_strip_sprite_script = new("stages/strip/{0}", 1..6);
     public readonly sprite_script map_select_pop_icon_sprite_script = new("icons/cell/{0}", 1..14);
     public readonly sprite_script map_select_pop_icon_bg_sprite_script = new("icons/cell/ground_{0}", 1..4);

@@ -25,10 +25,12 @@ public static class screen_pieces
 
     static readonly string[] rooms = ["market", "garage", "hangar", "tent"];
 
-    /// <summary>Has the rooms painted that one can enter from the camp.</summary>
+    /// <summary>Has painted what one can go to from the camp: first the zones, then the rooms and what hangs in them.</summary>
     public static void rooms_expect()
     {
+        foreach (Picture zone in pictures.zone_card_sprite_script.sprite_img[1..]) Pictures.Expect(zone);
         foreach (string room in rooms) Pictures.Expect(Pictures.Find($"stages/rooms/{room}"));
+        foreach (string corner in (ReadOnlySpan<string>)["camp", "evening", "ruin"]) Pictures.Expect(Pictures.Find($"stages/corner/{corner}"));
     }
 
     /// <summary>In a room a window is of glass.</summary>
