@@ -25,6 +25,7 @@ public static class Focus
     static readonly List<(Element? Cover, Button Button)> left = [];         // where the frame was below each window that lies open
     static Button? first;                                    // where the frame will appear; none: near the pointer
     static Button? next;                                     // what the player most likely wants
+    static Button? away;                                     // vanished under the frame; it may come back before the player goes elsewhere
     static Image? frame;
     static Vector2 held, place, stickWay;
     static float untilRepeat, sinceWalk;
@@ -57,7 +58,7 @@ public static class Focus
 
     internal static void Clear()
     {
-        Current = first = next = null;
+        Current = first = next = away = null;
         frame = null;
         left.Clear();
         cameByItself = false;
@@ -137,6 +138,7 @@ public static class Focus
 
     static void Tap(Button button)
     {
+        away = null;
         button.OnPress(button.Middle);
         button.OnRelease(tapped: true);
     }
@@ -152,8 +154,14 @@ public static class Focus
         Element? cover = Cover;
         int known = left.Count - 1;
         while (known >= 0 && left[known].Cover != cover) known--;
-        if (!IsReachable(button))
+        if (away != null && IsReachable(away))
         {
+            Current = button = away;
+            away = null;
+        }
+        if (!IsInSight(button))                              // one that waits for something keeps the frame
+        {
+            if (button.Object is { Active: false, Parent.ActiveInHierarchy: true }) away = button;
             Button? before = known >= 0 && left[known].Button is { Object.Parent.ActiveInHierarchy: true } its ? its : null;
             Current = OnMap ? null
                 : before == null ? Main ?? (cover == null ? null : Nearest(place))
@@ -234,7 +242,7 @@ public static class Focus
         }
 
 
-        first = null;
+        first = away = null;
         cameByItself = false;
         Current = found;
         for (SceneObject? above = found.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(found);
@@ -244,6 +252,7 @@ public static class Focus
     static void Step(int way)
     {
         cameByItself = false;
+        away = null;
         if (Begin is { } begin)
         {
             Current = begin;
@@ -351,9 +360,11 @@ public static class Focus
     }
 
     /// <summary>A tap would reach it, if need be after scrolling. Covers that close a popup are no place to go.</summary>
-    static bool IsReachable(Button button)
+    static bool IsReachable(Button button) => button.Interactable && IsInSight(button);
+
+    static bool IsInSight(Button button)
     {
-        if (!button.Enabled || !button.Interactable || !button.TakesFocus || !button.CatchesPointer || !button.Object.ActiveInHierarchy || button.Object.Root != Scenes.Root) return false;
+        if (!button.Enabled || !button.TakesFocus || !button.CatchesPointer || !button.Object.ActiveInHierarchy || button.Object.Root != Scenes.Root) return false;
         if (button.Size.X >= View.Size.X || button.Size.X == 0) return false;
 
         Element seen = button;

@@ -198,6 +198,26 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void A_button_that_goes_for_a_moment_gets_the_frame_back()
+    {
+        Button(canvas, "close", 300, 300, Key.Escape);
+        Button(canvas, "spin", 0, 0, Key.Enter);
+        Button(canvas, "near", 100, 0);
+        SceneObject spin = canvas.Object.Find("spin")!;
+        Strike(Key.Tab);
+        Strike(Key.Tab);
+        Assert.Equal("spin", Focus.Current?.Object.Name);
+
+        spin.Active = false;
+        Simulation.Frame();
+        Assert.Equal("near", Focus.Current?.Object.Name);
+
+        spin.Active = true;
+        Simulation.Frame();
+        Assert.Equal("spin", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
     public void Arrows_scroll_a_text_that_has_no_buttons()
     {
         Button(canvas, "close", 300, 300, Key.Escape);
