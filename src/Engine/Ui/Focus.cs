@@ -10,10 +10,11 @@ namespace Engine;
 public static class Focus
 {
     const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
-    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, besideCost = 0.3f, mostOverlap = 0.25f, looksPerSecond = 12, border = 5;
+    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, besideCost = 0.3f, mostOverlap = 0.25f, mostAside = 3, looksPerSecond = 12, border = 5;
     const int order = 1000;                                  // over every other layer
     const float comesAfterWalk = 0.6f;                       // whoever still fights has not seen yet what has opened
     const float mouseIsNear = 3;                             // seconds since it was used
+    const float dashIsOver = 2.5f;
     const int mostCovers = 16, framesToLookOn = 10;
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
@@ -62,7 +63,7 @@ public static class Focus
         frame = null;
         left.Clear();
         cameByItself = false;
-        sinceWalk = comesAfterWalk;
+        sinceWalk = dashIsOver;
         held = place = stickWay = default;
         givenWay = -1;
         waitsForRelease = false;
@@ -111,7 +112,9 @@ public static class Focus
     /// <summary>True when a key tapped the framed button.</summary>
     internal static bool Tap()
     {
-        if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || !IsReachable(button)) return false;
+        // Who has just dashed away from a blow with Space answers nothing that has opened meanwhile.
+        bool bySpace = Input.WasPressed(Key.Space) && (!cameByItself || sinceWalk > dashIsOver);
+        if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || bySpace) || !IsReachable(button)) return false;
 
         Tap(button);
         return true;
@@ -295,10 +298,11 @@ public static class Focus
         {
             Vector2 gap = button.Middle - from.Middle, both = size + Half(button);
             float along = Vector2.Dot(gap, way), room = MathF.Abs(Vector2.Dot(both, way)), aside = MathF.Abs(Vector2.Dot(gap, side));
-            if (along < room * (1 - mostOverlap)) return float.PositiveInfinity;
+            float off = MathF.Max(0, aside - MathF.Abs(Vector2.Dot(both, side)));
+            if (along < room * (1 - mostOverlap) || off > mostAside * along) return float.PositiveInfinity;
 
             // Rows need not be as high as their neighbours: what lies beside counts little, what lies off counts much.
-            return along - room + sidewaysCost * MathF.Max(0, aside - MathF.Abs(Vector2.Dot(both, side))) + besideCost * aside;
+            return along - room + sidewaysCost * off + besideCost * aside;
         }
 
         float ahead(Button button)
@@ -369,7 +373,11 @@ public static class Focus
 
         Element seen = button;
         for (SceneObject? above = button.Object.Parent; above != null; above = above.Parent)
-            if (above.Get<ScrollView>() is { } view && !view.Contains(seen.Middle)) seen = view;
+        {
+            if (above.Get<ScrollView>() is not { } view) continue;
+            if (!view.Content.Contains(seen.Middle)) return false;           // rows beyond the end are not for the player yet
+            if (!view.Contains(seen.Middle)) seen = view;
+        }
         return UiEvents.Find(seen.Middle) is { } found && IsWithin(found.Object, seen.Object);
     }
 

@@ -21,6 +21,10 @@ public sealed partial class stage_tower
 
     /// <summary>By stage, from 1.</summary>
     public readonly SceneObject[] rows = new SceneObject[top + 1], gem_obj = new SceneObject[top + 1];
+    readonly Button to_chosen;                               // at the edge behind which the chosen row lies
+    readonly Image to_chosen_arrow;
+    readonly Label to_chosen_text;
+    int chosen;
     readonly SceneObject[] next = new SceneObject[top + 1];
     readonly Image[] chk_Image = new Image[top + 1];
     Image? select_chk_bg_Image;
@@ -66,6 +70,8 @@ public sealed partial class stage_tower
     public void text_set(int stage)
     {
         select_lv_text.Text = battle_text.Text = $"Stage. {stage}";
+        to_chosen_text.Text = stage.ToString();
+        chosen = stage;
         for (int i = 1; i <= top; i++) next[i].Active = i == stage;
     }
 
@@ -83,6 +89,19 @@ public sealed partial class stage_tower
         lv_select_ParticleSystem.Play();
     }
 
+    void chosen_show() => view.Reveal(rows[chosen].Get<Element>()!);
+
+    /// <summary>The tower opens where abilities are bought. If the stage that will be fought lies elsewhere, the way there is shown.</summary>
+    void chosen_point()
+    {
+        const float enough = 0.6f;                           // of a row
+        float foot = view.Content.PlaceY + (chosen - 1) * row_height, above = foot + row_height - view.Size.Y;
+        int way = above > (1 - enough) * row_height ? 1 : foot < -(1 - enough) * row_height ? -1 : 0;
+        to_chosen.Object.Active = way != 0;
+        to_chosen.PlaceY = way * (view.Size.Y / 2 - to_chosen.Size.Y / 2 - 4) + view.PlaceY;
+        to_chosen_arrow.Picture = Pictures.Find(way > 0 ? "icons/symbol/up" : "icons/symbol/down");
+    }
+
     /// <summary>Lights run round the chosen row while the screen is open.</summary>
     public void border_start(SceneScript script, SceneObject screen)
     {
@@ -95,6 +114,7 @@ public sealed partial class stage_tower
         IReadOnlyList<Picture> frames = pictures.bg_line_sprite_script.sprite_img;
         for (int frame = 0; screen.Active; frame = (frame + 1) % frames.Count)
         {
+            chosen_point();
             if (select_chk_bg_Image != null) select_chk_bg_Image.Picture = frames[frame];
             yield return wait_0033;
         }

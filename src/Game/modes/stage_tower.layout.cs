@@ -21,6 +21,11 @@ public sealed partial class stage_tower
         blue_bg = from_foot(content.Image("blue_bg", "ui/basic/white", 0, 0, row_width, row_height, color: cleared.WithAlpha(0.6f)));
         blue_line = from_foot(content.Image("blue_line", "ui/basic/white", 0, 0, row_width, 5, color: color_sky)).Object;
 
+        to_chosen = back.Button("to_chosen", "ui/button_green/normal", chosen_show, -96, 0, 112, 60);
+        to_chosen_arrow = to_chosen.Image("arrow", "icons/symbol/up", -26, 3, 34, 34);
+        to_chosen_text = to_chosen.Label("stage", "", 18, 3, 54, 44, 30, color: cream);
+        hidden(to_chosen);
+
         row = from_foot(content.Image("origin_slot", "ui/tower/floor", 0, 0, row_width, row_height));
         (Action row_click, Action gem_click) = clicks(row.Object.Add<team_lv_slot_click_chk>());
         row.Object.Add<Button>().Bind(row_click);

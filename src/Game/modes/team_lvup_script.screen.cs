@@ -202,6 +202,7 @@ public sealed partial class team_lvup_script
             yield return Wait.NextFrame;
         }
         dna_upgrade_btn_obj.Active = true;
+        Focus.LeadTo(dna_upgrade_btn_obj.Get<Button>()!);
     }
 
     IEnumerator<Wait> dna_upgrade_pop_hide_corou(float wait_time)

@@ -6,6 +6,7 @@ public static class game_scenes
     public static void define()
     {
         Focus.Looks = [.. Enumerable.Range(0, 12).Select(static look => $"ui/select/{look}")];
+        foreach (string look in Focus.Looks) Pictures.Expect(Pictures.Find(look));
         Captions.Source = words.find;
         Scenes.Define("title", static root => new SceneObject(nameof(title_script), root).Add<title_script>().lay_out(root.Canvas("title", 0)));
         Scenes.Define("main", main_scene.build);

@@ -131,6 +131,13 @@ public sealed class FocusTests : UiTest
         Assert.Equal("19", Focus.Current?.Object.Name);
         Assert.InRange(list.NormalizedPosition.Y, 0, 0.02f);
 
+        list.Content.Size = new(400, 1000);                  // now half of it lies beyond the end
+        list.Content.Place = default;
+        Strike(Key.Down);
+        for (int i = 0; i < 25; i++) Strike(Key.Down);
+        Assert.Equal("14", Focus.Current?.Object.Name);
+
+        list.Content.Size = new(400, 2000);
         Input.Press(Key.Up);
         Simulation.Run(4);                                   // held
         Assert.Equal("0", Focus.Current?.Object.Name);
