@@ -139,6 +139,24 @@ public static class screen_pieces
         return (back.Object, amount);
     }
 
+    static readonly Dictionary<string, Color> prize_light = new()
+    {
+        ["gold"] = Color.Hex("#ffc040"), ["iron"] = Color.Hex("#9fb4e8"), ["gem"] = Color.Hex("#b860ff"), ["stone"] = Color.Hex("#3fe0c0"),
+        ["dna"] = Color.Hex("#ff7ab0"), ["ticket_item"] = Color.Hex("#ff8a3c"), ["ticket_drone"] = Color.Hex("#4fa8ff"),
+    };
+
+    /// <summary>What can be won, in a light of its own colour; several stand side by side.</summary>
+    public static void prizes(Image cell, string[] kinds, float y, float size)
+    {
+        if (kinds.Length > 1) size *= 0.84f;
+        foreach ((int i, float x, _) in Layout.Grid(kinds.Length, Math.Max(kinds.Length, 1), size * 0.9f))
+        {
+            Image light = cell.Image("light", "effects/basic/glow", x, y, size * 1.7f, size * 1.7f, color: prize_light[kinds[i]].WithAlpha(0.55f));
+            light.Additive = true;
+            cell.Image($"icon_{i}", $"icons/currency/{kinds[i]}", x, y, size, size).KeepsShape = true;
+        }
+    }
+
     /// <summary>A list sunk into its window: what is scrolled past its edge vanishes there, and not at the window's frame.</summary>
     public static ScrollView sunk_list(Element window, float x, float y, float width, float height, float content_height)
     {

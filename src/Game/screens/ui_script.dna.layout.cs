@@ -14,8 +14,7 @@ public sealed partial class ui_script
         {
             Image cell = window.Image($"dna_cell_{i + 1}", "ui/panel/slot", ring[i].X * step_x, ring[i].Y * step_y - 16, cell_width, cell_height);
             dna_cells[i] = cell;
-            string[] prizes = dna_prizes[i].what == "ticket_both" ? ["ticket_item", "ticket_drone"] : [dna_prizes[i].what];
-            foreach ((int n, float x, _) in Layout.Grid(prizes.Length, prizes.Length, 66)) cell.Image(prizes[n], $"icons/currency/{prizes[n]}", x, 20, 68, 68).KeepsShape = true;
+            prizes(cell, dna_prizes[i].what == "ticket_both" ? ["ticket_item", "ticket_drone"] : [dna_prizes[i].what], 20, 70);
             cell.Caption($"dna_roll_text_{i + 1}", 0, -42, cell_width - 16, 44, 19);
         }
         dna_change_select_frame = window.Image("dna_frame", "ui/select/0", 0, 0, cell_width + 12, cell_height + 12);

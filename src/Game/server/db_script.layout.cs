@@ -74,9 +74,7 @@ public sealed partial class db_script
     static Image bonus_card(Element parent, string name, float x, float y, float width, float height, string caption, string[] icons)
     {
         Image card = parent.Image(name, "ui/panel/slot", x, y, width, height);
-        float size = height * 0.36f;
-        foreach ((int i, float at, _) in Layout.Grid(icons.Length, Math.Max(icons.Length, 1), size * 0.9f))
-            card.Image($"icon_{i}", $"icons/currency/{icons[i]}", at, height * 0.22f, size, size).KeepsShape = true;
+        prizes(card, icons, height * 0.23f, height * 0.39f);
         card.Caption(caption, 0, -height * 0.08f, width - 16, 54, 20, wraps: true);
         return card;
     }
