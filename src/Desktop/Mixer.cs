@@ -19,10 +19,11 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
     const int mostVoices = 40, mostOfOneClip = 6;
     const double sameAgain = 0.049;                          // seconds; a frame that ends at 50 ms counts as later
     const double ownMoment = 0.03;                           // seconds; the ear knows a shot by its first crack
+    const float tailShare = 0.5f;                            // of a sound that has had its moment, once the next one cracks
     const float stepBack = 0.55f, stepBackSeconds = 0.6f;    // of the music, for a heavy blow
     const float otherPitch = 0.5f, otherLoudness = 1.5f;     // semitones and dB to each side: no two shots are the same
 
-    readonly record struct Channel(AudioSource Source, string Clip, float Volume, bool IsLoop, IVoice Voice);
+    readonly record struct Channel(AudioSource Source, string Clip, float Volume, bool IsLoop, IVoice Voice, double Begun, bool IsTail = false);
     readonly record struct Request(AudioSource Source, string Clip, float Volume, Func<IVoice> Open, double Asked);
 
     readonly List<Channel> channels = [];
@@ -74,12 +75,25 @@ public sealed class Mixer(SoundLibrary library) : IDisposable
             semitones = Rng.LooksRange(-otherPitch, otherPitch);
             volume *= MathF.Pow(10, Rng.LooksRange(-otherLoudness, otherLoudness) / 20);
         }
-        Channel channel = new(source, clip, volume, loop, open());
+        Channel channel = new(source, clip, volume, loop, open(), now);
+        if (library.Cracks(clip)) HushTails();
         channel.Voice.Start(VolumeOf(channel), semitones, loop);
         channels.Add(channel);
         begun[clip] = now;
         if (library.IsHeavy(clip)) blow = 1;
         return true;
+    }
+
+    void HushTails()
+    {
+        for (int i = 0; i < channels.Count; i++)
+        {
+            Channel channel = channels[i];
+            if (channel.IsTail || now - channel.Begun < ownMoment || !library.Cracks(channel.Clip) || library.IsHeavy(channel.Clip)) continue;
+
+            channels[i] = channel = channel with { Volume = channel.Volume * tailShare, IsTail = true };
+            channel.Voice.SetVolume(VolumeOf(channel));
+        }
     }
 
     /// <summary>Begins what had to wait, and lets the music come back after a blow; to be called once a frame.</summary>

@@ -7,10 +7,11 @@ public sealed class MixerTests
 {
     sealed class Voice : IVoice
     {
+        public float FirstVolume { get; private set; }
         public float Volume { get; private set; }
         public float Semitones { get; private set; }
         public bool IsOver => false;
-        public void Start(float volume, float semitones, bool loop) => (Volume, Semitones) = (volume, semitones);
+        public void Start(float volume, float semitones, bool loop) => (FirstVolume, Volume, Semitones) = (volume, volume, semitones);
         public void SetVolume(float volume) => Volume = volume;
         public void Dispose() { }
     }
@@ -54,6 +55,22 @@ public sealed class MixerTests
     }
 
     [Fact]
+    public void What_still_rings_is_hushed_by_the_next_shot_unless_it_is_a_blast()
+    {
+        Play("sniper_shot");
+        mixer.Advance(0.1f);
+        Play("roket_bomb");
+        mixer.Advance(0.1f);
+        float[] before = [.. heard.Select(voice => voice.Volume)];
+        Play("pistol_shot");
+        Play("gold_get");
+
+        Assert.InRange(before[0], 0.2f, 0.3f);
+        Assert.Equal(before, heard.Take(2).Select(voice => voice.Volume));
+        Assert.InRange(before[1], 0.4f, 0.6f);
+    }
+
+    [Fact]
     public void Every_shot_differs_a_little_and_tuned_signals_never_do()
     {
         foreach (string clip in new[] { "machinegun_shot", "gold_get" })
@@ -65,8 +82,8 @@ public sealed class MixerTests
                 mixer.Advance(0.1f);
             }
             bool varies = clip != "gold_get";
-            Assert.Equal(varies ? 6 : 1, heard.Select(voice => (voice.Volume, voice.Semitones)).Distinct().Count());
-            Assert.All(heard, voice => Assert.InRange(voice.Volume, varies ? 0.42f : 0.5f, varies ? 0.595f : 0.5f));
+            Assert.Equal(varies ? 6 : 1, heard.Select(voice => (voice.FirstVolume, voice.Semitones)).Distinct().Count());
+            Assert.All(heard, voice => Assert.InRange(voice.FirstVolume, varies ? 0.42f : 0.5f, varies ? 0.595f : 0.5f));
             Assert.All(heard, voice => Assert.InRange(voice.Semitones, varies ? -0.5f : 0, varies ? 0.5f : 0));
         }
     }

@@ -45,8 +45,8 @@ public sealed class SoundLibrary
     /// <summary>A shot, a blow or a voice, which never sounds twice the same; tuned signals and music do.</summary>
     public bool Varies(string name) => effects.TryGetValue(name, out Patch? patch) && !patch.IsTuned;
 
-    /// <summary>Of these, the ones that are known by how they begin. A passing bullet begins in silence.</summary>
-    public bool Cracks(string name) => Varies(name) && effects[name].Layers.Exists(layer => layer.At == 0);
+    /// <summary>Of these, the ones that are known by how they begin: a groan swells, and a passing bullet comes out of silence.</summary>
+    public bool Cracks(string name) => Varies(name) && effects[name].Layers.Exists(layer => layer is { At: 0, Attack: < 0.01f });
 
     /// <summary>
     /// 16-bit samples, 44100 a second and channel; stereo lies left, right, left. May be called from any thread.
