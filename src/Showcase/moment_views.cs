@@ -15,7 +15,7 @@ static class moment_views
         new("level_up", "a hunter rises a level: zone=1", level_up),
         new("boss_entrance", "a boss comes into sight: zone=1", options => boss_battle(options)),
         new("boss_blow", "a boss marks the ground and strikes: zone=1", boss_blow),
-        new("boss_death", "a boss falls: zone=1", boss_death),
+        new("boss_death", "a boss falls: zone=1 hard=0", boss_death),
         new("win", "the moment of a win: zone=1", win),
         new("drive", "full speed toward the finish: zone=1 left=2500 (units to go)", drive),
     ];
@@ -25,7 +25,7 @@ static class moment_views
     static void fight(gallery_options options, string cell, bool auto = true)
     {
         int zone = options.number("zone", 1);
-        new battle_setup(cell, zone, cleared: 10, hard: false, level: 5, gear: 5, seconds: 0, auto,
+        new battle_setup(cell, zone, cleared: 10, hard: options.number("hard", 0) == 1, level: 5, gear: 5, seconds: 0, auto,
             "man_pistol", "girl_uzi", "man_machinegun", "girl_shotgun", "girl_heal").start();
         until(() => game_state == states.battle);
     }

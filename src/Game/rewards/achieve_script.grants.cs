@@ -125,7 +125,7 @@ public sealed partial class achieve_script
     {
         while (to_announce.Count > 0)
         {
-            if (to_announce.Find(what => !is_away(what)) is not { } what)
+            if (win_show.win_show_singleton.is_on || to_announce.Find(what => !is_away(what)) is not { } what)
             {
                 yield return wait_01;
                 continue;

@@ -7,6 +7,7 @@ public sealed class reward_arrow : SceneScript
 
     readonly SceneObject[] mark = new SceneObject[2];        // left, right
     readonly Image[] box = new Image[2];
+    SceneObject? pointed;
 
     public void lay_out(Canvas canvas)
     {
@@ -16,16 +17,24 @@ public sealed class reward_arrow : SceneScript
             Image back = canvas.Image(side == 0 ? "reward_left" : "reward_right", "ui/panel/glass", -way * edge, -20, 96, 84, side == 0 ? Anchor.Left : Anchor.Right);
             box[side] = back.Image("box", "icons/map/box", -8 * way, 0, 64, 64);
             box[side].KeepsShape = true;
+            back.Object.Add<Button>().Bind(walk_click);
             back.Image("arrow", side == 0 ? "icons/symbol/left" : "icons/symbol/right", 42 * way, 0, 44, 44);
             mark[side] = hidden(back);
         }
     }
 
+    void walk_click()
+    {
+        if (pointed != null) control.walk_to(pointed);
+    }
+
     public override void Frame()
     {
         float place = 0.5f;
+        pointed = null;
         if (game_state == states.battle && (heap() ?? gate() ?? (ui_script.battle_clear_bool ? waiting() : null)) is { } reward)
         {
+            pointed = reward.place;
             place = control.battle_camera.ToViewport(reward.place.WorldPosition).X;
             foreach (Image look in box) look.Picture = reward.look;
         }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Where nobody fights, a click on a chest, a choice or the way out takes the leader there, and one more takes what he stands at.</summary>
 public sealed partial class player_control_script
 {
-    const float arrived = 20, longest_walk = 5;
+    const float arrived = 20, longest_walk = 8;
     const float thing_half = 150, thing_height = 250, thing_below = 40;
     const float behind_it = 30;                              // or he would hide what he opens
 
@@ -22,8 +22,10 @@ public sealed partial class player_control_script
 
         if (clicked == ui.box_open_select_obj) ui.box_open();
         else if (clicked.Name == "exit" && ui.clear_home_btn.ActiveInHierarchy) ui.canvas_battle_clear_click();
-        else (walk_goal, walk_left) = (new(clicked.WorldPosition.X, clicked.WorldPosition.Y + behind_it), longest_walk);
+        else walk_to(clicked);
     }
+
+    public void walk_to(SceneObject thing) => (walk_goal, walk_left) = (new(thing.WorldPosition.X, thing.WorldPosition.Y + behind_it), longest_walk);
 
     /// <summary>All that the leader can walk up to, as long as it can still be used.</summary>
     static IEnumerable<SceneObject> things()

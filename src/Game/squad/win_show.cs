@@ -59,6 +59,9 @@ public sealed partial class win_show : screen_script
         }
     }
 
+    /// <summary>The win is seen, or a boss still falls.</summary>
+    public bool is_on => place.Active || waits_for_boss || boss_show.boss_show_singleton.is_falling;
+
     /// <summary>For whoever comes after the victory: first the player sees what it has brought.</summary>
     public IEnumerator<Wait> end_corou()
     {
