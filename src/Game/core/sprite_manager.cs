@@ -72,7 +72,7 @@ public sealed class sprite_manager : SceneScript
 
     // ---- zone map
 
-    public readonly sprite_script map_no_way_1_sprite_script = walls(1);
+    public readonly sprite_script map_no_way_1_sprite_script = walls(1, looks: 8);
     public readonly sprite_script map_no_way_2_sprite_script = walls(2);
     public readonly sprite_script map_no_way_3_sprite_script = walls(3);
     public readonly sprite_script map_no_way_4_sprite_script = walls(4);
@@ -171,7 +171,7 @@ public sealed class sprite_manager : SceneScript
     public readonly Picture empty_sprite = Pictures.Find("empty");
 
     /// <summary>Drawn by a number from 0 to 4.</summary>
-    static sprite_script walls(int zone) => new(Enumerable.Range(1, 5).Select(look => $"stages/wall_{zone}/{look}"));
+    static sprite_script walls(int zone, int looks = 5) => new(Enumerable.Range(1, looks).Select(look => $"stages/wall_{zone}/{look}"));
 
     static sprite_script roads(int zone) => new(Enumerable.Range(0, 16).Select(sides => $"stages/road_{zone}/{sides}"));
 

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>How the cells look: houses or woods where there is no way, roads between the others, signs, and the fog over all that is unknown.</summary>
 public sealed partial class map_script
 {
-    const int wall_looks = 5;
-
     int scenery;                                             // tells the plans of walls apart
 
     /// <summary>By cell index. Made with the scene and kept.</summary>
@@ -40,7 +38,8 @@ public sealed partial class map_script
     {
         sprite_script[] walls = [pictures.map_no_way_1_sprite_script, pictures.map_no_way_2_sprite_script, pictures.map_no_way_3_sprite_script,
             pictures.map_no_way_4_sprite_script, pictures.map_no_way_5_sprite_script];
-        return walls[Math.Clamp(zone_now_int, 1, walls.Length) - 1].sprite_img[map_cell.mix(cell, scenery) % wall_looks];
+        Picture[] looks = walls[Math.Clamp(zone_now_int, 1, walls.Length) - 1].sprite_img;
+        return looks[(3 * cell.x + 2 * cell.y + map_cell.mix(cell, scenery) % 2 + scenery) % looks.Length];      // never two alike side by side
     }
 
     // ---- roads
