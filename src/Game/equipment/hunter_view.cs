@@ -37,6 +37,7 @@ public sealed class hunter_view
         weap_type = types.Image("weap_type", "empty", 22, 0, 38, 38);
         types.Object.Add<Button>().Bind(type_open);
 
+        place.Image("camp", "stages/corner/portrait", -40, 90);
         place.Image("shadow", "shadow", -60, 10, 180, 44, color: Color.Black.WithAlpha(0.6f));
         body = hunter_figure(place, "body", -66, 12, figure_scale);
         body.RealTime = true;

@@ -30,7 +30,7 @@ public static class screen_pieces
     {
         foreach (Picture zone in pictures.zone_card_sprite_script.sprite_img[1..]) Pictures.Expect(zone);
         foreach (string room in rooms) Pictures.Expect(Pictures.Find($"stages/rooms/{room}"));
-        foreach (string corner in (ReadOnlySpan<string>)["camp", "evening", "ruin"]) Pictures.Expect(Pictures.Find($"stages/corner/{corner}"));
+        foreach (string corner in (ReadOnlySpan<string>)["portrait", "camp", "evening", "ruin"]) Pictures.Expect(Pictures.Find($"stages/corner/{corner}"));
     }
 
     /// <summary>In a room a window is of glass.</summary>
