@@ -1,9 +1,11 @@
 namespace Game;
 
-/// <summary>Points at the reward of a won battle when the squad has run on so far that it is out of the picture, at a heap that can be searched, and at a closed gate.</summary>
+/// <summary>Points at the reward of a won battle when the squad has run on so far that it is out of the picture, at a heap that can be searched, at a closed gate, and then at the way out.</summary>
 public sealed class reward_arrow : SceneScript
 {
     const float edge = 78, sway = 8, sways_a_second = 1.2f;
+
+    static readonly Picture sign = Pictures.Find("stages/set/exit");
 
     readonly SceneObject[] mark = new SceneObject[2];        // left, right
     readonly Image[] box = new Image[2];
@@ -32,7 +34,7 @@ public sealed class reward_arrow : SceneScript
     {
         float place = 0.5f;
         pointed = null;
-        if (game_state == states.battle && (heap() ?? gate() ?? (ui_script.battle_clear_bool ? waiting() : null)) is { } reward)
+        if (game_state == states.battle && (heap() ?? gate() ?? (ui_script.battle_clear_bool ? waiting() : null) ?? way_out()) is { } reward)
         {
             pointed = reward.place;
             place = control.battle_camera.ToViewport(reward.place.WorldPosition).X;
@@ -47,14 +49,26 @@ public sealed class reward_arrow : SceneScript
     /// <summary>Nothing else waits in its street.</summary>
     static (SceneObject place, Picture? look)? heap()
     {
-        SceneObject sign = game.bg_obj_bg_manager.search_icon;
-        return sign.ActiveInHierarchy ? (sign, sign.Get<Sprite>()!.Picture) : null;
+        bg_manager stage = game.bg_obj_bg_manager;
+        SceneObject icon = stage.search_icon;
+        return icon.ActiveInHierarchy ? (stage.search_dummy_obj, icon.Get<Sprite>()!.Picture) : null;
     }
 
     static (SceneObject place, Picture? look)? gate()
     {
         SceneObject area = game.bg_obj_bg_manager.puzzle_lock_area;
         return area.ActiveInHierarchy ? (area, Pictures.Find("icons/symbol/lock")) : null;
+    }
+
+    /// <summary>Behind an opened gate and beyond a searched heap it stands far off.</summary>
+    static (SceneObject place, Picture? look)? way_out()
+    {
+        bg_manager stage = game.bg_obj_bg_manager;
+        bool is_open = stage.puzzle_lock_obj_set.Active && ui_script.battle_clear_bool || stage.bg_search_stage_set_obj.Active && game.artifact_manager_script.is_search_over;
+        if (!is_open || ui.clear_home_btn.ActiveInHierarchy) return null;
+
+        SceneObject set = stage.puzzle_lock_obj_set.Active ? stage.puzzle_lock_obj_set : stage.bg_search_stage_set_obj;
+        return (set.Find("exit")!, sign);
     }
 
     /// <summary>The box of the battle, or else the nearest one of the choices that can still be taken.</summary>

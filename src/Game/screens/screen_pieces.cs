@@ -29,6 +29,7 @@ public static class screen_pieces
     public static void rooms_expect()
     {
         foreach (Picture zone in pictures.zone_card_sprite_script.sprite_img[1..]) Pictures.Expect(zone);
+        Pictures.Expect(Pictures.Find("stages/camp/scene"));         // where the hunters of a run are chosen
         foreach (string room in rooms) Pictures.Expect(Pictures.Find($"stages/rooms/{room}"));
         foreach (string corner in (ReadOnlySpan<string>)["portrait", "camp", "evening", "ruin"]) Pictures.Expect(Pictures.Find($"stages/corner/{corner}"));
     }

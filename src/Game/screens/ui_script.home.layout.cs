@@ -11,7 +11,7 @@ public sealed partial class ui_script
     /// leave them room in a narrow window too.
     /// </summary>
     static readonly Vector2[] camp_places =
-        [new(-0.94f, -0.16f), new(-0.72f, -0.62f), new(0.42f, -0.64f), new(1.36f, -0.14f), new(-1.36f, -0.12f), new(-0.22f, -0.12f), new(0.4f, -0.36f), new(-0.12f, -0.64f), new(-0.8f, -0.38f), new(1, -0.62f)];
+        [new(-0.94f, -0.24f), new(-0.72f, -0.62f), new(0.42f, -0.64f), new(1.36f, -0.14f), new(-1.36f, -0.28f), new(-0.22f, -0.29f), new(0.4f, -0.36f), new(-0.12f, -0.64f), new(-0.8f, -0.38f), new(1, -0.62f)];
 
     void camp_layout()
     {

@@ -60,6 +60,7 @@ public sealed partial class ui_script
     public void zone_select_open()
     {
         hard_mode_info_obj.Active = false;
+        rooms_expect();
         game_reset_click();
         if (!zone_select_bool)
         {

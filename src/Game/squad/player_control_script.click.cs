@@ -31,9 +31,9 @@ public sealed partial class player_control_script
     static IEnumerable<SceneObject> things()
     {
         bg_manager stage = game.bg_obj_bg_manager;
-        SceneObject[] sets = [game.box_select_manager_script.box_obj, stage.bg_box_stage_set_obj, stage.bg_gold_box_stage_set_obj, stage.puzzle_lock_obj_set];
-        return sets.Where(static set => set.ActiveInHierarchy).SelectMany(static set => set.Children).Append(ui.box_obj.Object)
-            .Where(static thing => thing.ActiveInHierarchy && (thing.Tag == "item_box" || thing.Name == "exit") && thing.Get<Collider>() is { Enabled: true });
+        SceneObject[] sets = [game.box_select_manager_script.box_obj, stage.bg_box_stage_set_obj, stage.bg_gold_box_stage_set_obj, stage.puzzle_lock_obj_set, stage.bg_search_stage_set_obj];
+        return sets.Where(static set => set.ActiveInHierarchy).SelectMany(static set => set.Children).Append(ui.box_obj.Object).Append(stage.search_dummy_obj)
+            .Where(static thing => thing.ActiveInHierarchy && (thing.Tag == "item_box" || thing.Name is "exit" or "search_dummy") && thing.Get<Collider>() is { Enabled: true });
     }
 
     static bool is_at(SceneObject thing, Vector2 at)

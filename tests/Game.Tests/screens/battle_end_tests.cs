@@ -17,6 +17,20 @@ public class battle_end_tests : map_battle_test
     }
 
     [Fact]
+    public void on_a_street_without_monsters_a_sign_points_to_what_comes_next()
+    {
+        enter("search", "man_pistol");
+        bg_manager stage = game.bg_obj_bg_manager;
+        game.man_1_obj.X = game.camera_obj.X = stage.search_dummy_obj.WorldPosition.X;
+        run(1);
+        Assert.False(can_see("reward_right"));
+
+        stage.search_icon.Active = stage.search_dummy_BoxCollider2D.Enabled = false;
+        run(1);
+        Assert.True(can_see("reward_right"), "nothing tells where the way out is");
+    }
+
+    [Fact]
     public void an_arrow_points_back_to_a_reward_that_the_squad_has_run_past()
     {
         enter("item_box", "man_pistol");
@@ -28,7 +42,9 @@ public class battle_end_tests : map_battle_test
         run(3);
         Assert.Equal((true, false), (can_see("reward_left"), can_see("reward_right")));
 
-        ui.box_open_select_obj = ui.box_obj.Object;
+        tap("reward_left");                                  // leads there
+        run(8);
+        Assert.Equal(ui.box_obj.Object, ui.box_open_select_obj);
         ui.box_open();
         run(0.1);
         Assert.False(can_see("reward_left"));
