@@ -75,6 +75,15 @@ public abstract class game_test : IDisposable
         run(0.05);
     }
 
+    /// <summary>Holds a key for a moment and lets it go.</summary>
+    protected static void strike(Key key, double seconds = 0.05)
+    {
+        Input.Press(key);
+        run(seconds);
+        Input.Release(key);
+        run(0.05);
+    }
+
     protected static bool can_see(string name) => seen(Scenes.Root, name).Any();
 
     static IEnumerable<SceneObject> seen(SceneObject place, string path)

@@ -13,9 +13,9 @@ public enum Key
 /// <summary>What the host has seen of keyboard, mouse or touch and pad; tests set the same things.</summary>
 public static class Input
 {
-    static readonly HashSet<Key> held = [], pressed = [], newPressed = [];
     const float mouseIsLeftAfter = 3;                        // seconds
 
+    static readonly HashSet<Key> held = [], pressed = [], newPressed = [];
     static bool pointerDown, pointerWas, pointerTapped;
     static Vector2? pointerBefore;
 

@@ -87,8 +87,8 @@ public static class Focus
         if (!arrowTaken && !GaveWay && Input.WasPressed(Key.Tab)) Step(Input.IsHeld(Key.Shift) ? -1 : 1);
         sinceWalk = GaveWay ? 0 : sinceWalk + Time.RealDelta;
         cameByItself &= Current != null;
-        // The main button may come later than the rest.
-        bool looksOn = Current == null ? sinceWalk > comesAfterWalk : cameByItself && Time.Frame % framesToLookOn == 0;
+        // The main button may come later than the rest. To look for it in every frame would cost more than all else on a map.
+        bool looksOn = (Current == null ? sinceWalk > comesAfterWalk : cameByItself) && Time.Frame % framesToLookOn == 0;
         if (looksOn && direction == Vector2.Zero && (Input.LeavesMouse || Input.UsesPad)) cameByItself = (Current = Main) != null;
         Show();
     }
@@ -201,10 +201,23 @@ public static class Focus
     {
         get
         {
-            FindReachable();
-            return reachable.Exists(static button => IsOnMap(button) && Array.Exists(arrows, arrow => button.Keys.Contains(arrow.Key)));
+            IReadOnlyList<Canvas> canvases = Visuals.Canvases;
+            for (int i = 0; i < canvases.Count; i++)
+                if (Drives(canvases[i].Object)) return true;
+            return false;
         }
     }
+
+    static bool Drives(SceneObject place)
+    {
+        if (place.Get<Button>() is { Keys.Length: > 0 } button && Array.Exists(button.Keys, IsArrow) && IsOnMap(button) && IsReachable(button)) return true;
+
+        for (int i = 0; i < place.Children.Count; i++)
+            if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i]) && Drives(place.Children[i])) return true;
+        return false;
+    }
+
+    static bool IsArrow(Key key) => key is Key.Left or Key.Right or Key.Up or Key.Down;
 
     static bool IsOnMap(Button button) => ListOf(button) is { Horizontal: true, Vertical: true };
 
@@ -243,7 +256,6 @@ public static class Focus
             UiEvents.ScrollText(way);
             return;
         }
-
 
         first = away = null;
         cameByItself = false;
@@ -359,8 +371,8 @@ public static class Focus
     static void Collect(SceneObject place)
     {
         if (place.Get<Button>() is { } button && IsReachable(button)) reachable.Add(button);
-        foreach (SceneObject child in place.Children)
-            if (child.Active && !Canvas.IsLayer(child)) Collect(child);
+        for (int i = 0; i < place.Children.Count; i++)
+            if (place.Children[i].Active && !Canvas.IsLayer(place.Children[i])) Collect(place.Children[i]);
     }
 
     /// <summary>A tap would reach it, if need be after scrolling. Covers that close a popup are no place to go.</summary>

@@ -18,9 +18,9 @@ public sealed class hunter_row
         this.name = back.Label("name", "", 6, 42, 132, 28, 20, Align.Left);
         man_type = back.Image("man_type", "empty", 106, 42, 28, 28);
         weap_type = back.Image("weap_type", "empty", 140, 42, 28, 28);
-        weapon = new item_view(back, "weap", -28, -20, 68).for_gear("icons/weapon_a/man_pistol");
-        armour = new item_view(back, "armo", 48, -20, 68).for_gear("icons/type/armour");
-        pack = new item_view(back, "pack", 124, -20, 68).for_gear("icons/type/pack");
+        weapon = item_view.on_hunter(back, "weap", -28, -20, 68);
+        armour = item_view.on_hunter(back, "armo", 48, -20, 68);
+        pack = item_view.on_hunter(back, "pack", 124, -20, 68);
         lock_cover = back.Image("man_slot_lock", "ui/panel/slot", 0, 0, width, height, color: shade).Object;
         team_icon.Active = lock_cover.Active = false;
     }

@@ -41,9 +41,9 @@ public sealed class hunter_view
         place.Image("shadow", "shadow", -60, 10, 180, 44, color: Color.Black.WithAlpha(0.6f));
         body = hunter_figure(place, "body", -66, 12, figure_scale);
         body.RealTime = true;
-        weapon = new item_view(place, "weap", 118, 170, 78).for_gear("icons/weapon_a/man_pistol");
-        armour = new item_view(place, "armo", 118, 88, 78).for_gear("icons/type/armour");
-        pack = new item_view(place, "pack", 118, 6, 78).for_gear("icons/type/pack");
+        weapon = item_view.on_hunter(place, "weap", 118, 170, 78);
+        armour = item_view.on_hunter(place, "armo", 118, 88, 78);
+        pack = item_view.on_hunter(place, "pack", 118, 6, 78);
 
         put_on = effect(place, "upgrade");
 

@@ -9,9 +9,13 @@ public sealed class item_view
     /// <summary>Width and height that all its parts are measured for.</summary>
     public const float natural = 92;
 
+    static readonly Color outline = Color.Hex("#3a3468");
+    static readonly Dictionary<string, string> worn_looks = new() { ["weap"] = "icons/weapon_a/man_pistol", ["armo"] = "icons/type/armour", ["pack"] = "icons/type/pack" };
+
     readonly Image frame, picture, class_icon, star;
     readonly Label level;
     readonly SceneObject lock_icon, new_icon, x_mark, chk;
+    Picture? waits_for;
 
     /// <summary>Taps on the frame. It swallows none as long as nothing is bound.</summary>
     public readonly Button button;
@@ -35,19 +39,13 @@ public sealed class item_view
         chk.Get<Image>()!.Image("mark", "icons/symbol/check", -28, -26, 36, 36);
     }
 
+    /// <summary>A place on a hunter. While it is empty, it shows the outline of what belongs into it.</summary>
+    /// <param name="gear">"weap", "armo" or "pack".</param>
+    public static item_view on_hunter(Element parent, string gear, float x, float y, float size) =>
+        new(parent, gear, x, y, size) { waits_for = Pictures.Find($"{worn_looks[gear]}~rim") };
+
     public SceneObject Object => frame.Object;
     public Element place => frame;
-
-    static readonly Color outline = Color.Hex("#3a3468");
-
-    Picture? waits_for;
-
-    /// <summary>An empty place shows the outline of what belongs into it.</summary>
-    public item_view for_gear(string picture)
-    {
-        waits_for = Pictures.Find($"{picture}~rim");
-        return this;
-    }
 
     /// <summary>What it shows now.</summary>
     public item_look look { get; private set; }

@@ -21,14 +21,15 @@ public sealed partial class stage_tower
 
     /// <summary>By stage, from 1.</summary>
     public readonly SceneObject[] rows = new SceneObject[top + 1], gem_obj = new SceneObject[top + 1];
-    readonly Button to_chosen;                               // at the edge behind which the chosen row lies
-    readonly Image to_chosen_arrow;
-    readonly Label to_chosen_text;
-    int chosen;
     readonly SceneObject[] next = new SceneObject[top + 1];
     readonly Image[] chk_Image = new Image[top + 1];
     Image? select_chk_bg_Image;
     Routine? border;
+
+    readonly Button to_chosen;                               // at the edge behind which the chosen row lies
+    readonly Image to_chosen_arrow;
+    readonly Label to_chosen_text;
+    int chosen;
 
     public void build()
     {

@@ -62,9 +62,7 @@ public sealed class fallen_show : screen_script
             string hunter = game.man_string[i + 1];
             bool is_seen = i == 0 || hunter != "" && game.man_hunter_script[i + 1].hp_now > 0;
             men[i].Object.Parent!.Active = is_seen;
-            if (!is_seen) continue;
-
-            hunter_view.dress(men[i], hunter);
+            if (is_seen) hunter_view.dress(men[i], hunter);
         }
         men[0].Set(0, "groggy", loop: false);
         place.StartRoutine(show_corou());

@@ -64,8 +64,7 @@ public sealed partial class ui_script
         top_lv_reset();
         game.save_game();
 
-        map_load_pop.Active = false;
-        canvas_top_hp.Active = true;
+        map_load_pop_close();
         game.iron_dna_top_show(true);
         top_hp_first_hide();
         top_iron_right();
@@ -166,6 +165,12 @@ public sealed partial class ui_script
         top_lv_set_obj.Active = false;
     }
 
+    void map_load_pop_close()
+    {
+        map_load_pop.Active = false;
+        canvas_top_hp.Active = true;
+    }
+
     public void map_load_yes_click()
     {
         if (map_change.Running) return;
@@ -180,8 +185,7 @@ public sealed partial class ui_script
         map.map_icon_first_set();
         while (!is_covered) yield return wait_0016;
 
-        map_load_pop.Active = false;
-        canvas_top_hp.Active = true;
+        map_load_pop_close();
         music.select_music_start();
         hard_mode_int = Settings.GetInt("HARD_MODE");
         hard_mode_save();

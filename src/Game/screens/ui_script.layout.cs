@@ -17,7 +17,7 @@ public sealed partial class ui_script
         counts(canvas);
         arrows(canvas);
         speech(canvas);
-        Button pause = canvas.Button("pause", "ui/button_orange/square", pause_click, -46, -42, 56, 56, anchor: Anchor.TopRight);
+        Button pause = canvas.Button("pause", "ui/button_orange/square", canvas_battle_out_open, -46, -42, 56, 56, anchor: Anchor.TopRight);
         battle_pause_btn_obj = pause.Object;
         pause.Image("icon", "icons/symbol/pause", 0, 0, 34, 34);
         pause.Keys = [Key.Escape];

@@ -12,17 +12,7 @@ public sealed partial class ui_script
     /// <summary>A second tap, or a forced return that comes too late, must not leave again.</summary>
     bool is_leaving => way_back.Running || map.canvas_map.Active || canvas_home_ui.Active;
 
-    /// <summary>
-    /// A tap leaves a won battle at once. Escape first brings the way on into sight, so that nobody leaves a reward by mistake.
-    /// </summary>
-    void pause_click()
-    {
-        bool is_won = is_map_battle && battle_clear_bool && game_state == states.battle && !friend_come_ing_bool && !game.box_select_manager_script.will_explain;
-        if (is_won && !clear_home_btn.Active && Input.WasPressed(Key.Escape)) clear_btn_show();
-        else canvas_battle_out_open();
-    }
-
-    /// <summary>What the pause button asks for.</summary>
+    /// <summary>The pause button.</summary>
     public void canvas_battle_out_open()
     {
         if (!is_map_battle)
@@ -37,7 +27,11 @@ public sealed partial class ui_script
         else if (game.box_select_manager_script.will_explain) sounds.warning_sound_play();
         else if (canvas_battle_clear_pop.Active)
         {
-            if (battle_clear_bool && !friend_come_ing_bool) canvas_battle_out_click();
+            if (!battle_clear_bool || friend_come_ing_bool) return;
+
+            // A tap leaves at once. Escape first brings the way on into sight, so that nobody leaves a reward by mistake.
+            if (Input.WasPressed(Key.Escape) && !clear_home_btn.Active) clear_btn_show();
+            else canvas_battle_out_click();
         }
         else if (battle_clear_bool)
         {

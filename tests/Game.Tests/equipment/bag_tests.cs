@@ -104,14 +104,6 @@ public sealed class bag_tests : gear_test
         Assert.False(can_see("player_view_pop"));
         strike(Key.Escape);
         Assert.Equal((false, states.home), (bag.canvas_inven.Active, game_manager.game_state));
-
-        static void strike(Key key)
-        {
-            Input.Press(key);
-            run(0.05);
-            Input.Release(key);
-            run(0.05);
-        }
     }
 
     [Fact]

@@ -68,13 +68,6 @@ public class battle_flow_tests : map_battle_test
         Assert.Equal(gold, game.gold_total);
     }
 
-    static void press_enter()
-    {
-        Input.Press(Key.Enter);
-        run(0.05);
-        Input.Release(Key.Enter);
-    }
-
     [Fact]
     public void a_fallen_leader_stands_up_again_or_loses()
     {
@@ -91,10 +84,10 @@ public class battle_flow_tests : map_battle_test
         ui.battle_clear();
         Assert.False(ui_script.battle_clear_bool);           // the dead do not win
 
-        press_enter();                                    // from the fight, before he has been asked
+        strike(Key.Enter);                                   // from the fight, before he has been asked
         Assert.True(ui.canvas_battle_die_pop.Active);
         run(0.5);
-        press_enter();
+        strike(Key.Enter);
         run(1);
         Assert.Equal((false, leader.hp_max), (ui.canvas_battle_die_pop.Active, leader.hp_now));
         Assert.True(ui_script.battle_clear_bool);            // nobody is left to be beaten again

@@ -71,9 +71,7 @@ public sealed class map_screen_tests : game_test
     {
         open_map("supply_item");
         go_right();
-        Input.Press(Key.Escape);
-        run(0.05);
-        Input.Release(Key.Escape);
+        strike(Key.Escape);
         run(1);
         Assert.Equal((states.map_supply, true, false), (game_state, game.box_select_manager_script.map_supply_pop_obj.Active, ui.map_out_pop.Active));
     }
@@ -182,27 +180,19 @@ public sealed class map_screen_tests : game_test
     public void the_map_can_be_played_by_keys()
     {
         open_map("monster");
-        press(Key.Right);
+        strike(Key.Right);
         Assert.True(map.map_select_pop.Active);
-        press(Key.Escape);
+        strike(Key.Escape);
         Assert.Equal((states.map, false), (game_state, map.map_select_pop.Active));
 
-        press(Key.Escape);
+        strike(Key.Escape);
         Assert.Equal((states.map_out, true), (game_state, ui.map_out_pop.Active));
-        press(Key.Escape);
+        strike(Key.Escape);
         Assert.Equal((states.map, false), (game_state, ui.map_out_pop.Active));
 
-        press(Key.D);
-        press(Key.Enter);
+        strike(Key.D);
+        strike(Key.Enter);
         Assert.Equal(states.car_start, game_state);
-    }
-
-    static void press(Key key)
-    {
-        Input.Press(key);
-        run(0.05);
-        Input.Release(key);
-        run(0.05);
     }
 
     [Fact]
@@ -280,8 +270,8 @@ public sealed class map_screen_tests : game_test
         }
         run(6);
         tap("zone_show/answers/close_string");
-        press(Key.Escape);                                  // nothing is lost any more: Enter is enough to leave
-        press(Key.Enter);
+        strike(Key.Escape);                                  // nothing is lost any more: Enter is enough to leave
+        strike(Key.Enter);
         run(2);
         Assert.Equal((states.home, true), (game_state, ui.zone_open_obj.Active));
 
@@ -494,10 +484,7 @@ public sealed class map_screen_tests : game_test
         if (game_state != states.map)
         {
             Assert.NotEqual(before, bar());
-            Input.Press(Key.Escape);
-            run(0.05);
-            Input.Release(Key.Escape);
-            run(0.05);
+            strike(Key.Escape);
         }
         Assert.Equal(before, bar());
 

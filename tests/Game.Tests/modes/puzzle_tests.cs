@@ -62,9 +62,7 @@ public class puzzle_tests : mode_test
         Assert.Equal((false, true), (puzzle.puzzle_lock_set_obj.Active, ui.canvas_control_ui.Active));
         run(2);
         Assert.False(puzzle.puzzle_lock_set_obj.Active);
-        Input.Press(Key.D);                                  // on toward the gate
-        run(2);
-        Input.Release(Key.D);
+        strike(Key.D, 2);                                    // on toward the gate
         press("key_7 key_1");
         run(3);
         Assert.False(ui_script.battle_clear_bool);

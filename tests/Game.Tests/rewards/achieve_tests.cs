@@ -25,10 +25,7 @@ public sealed class achieve_tests : game_test
         Assert.True(achievements.pop_achieve.Active && achievements.achieve_friend_obj.Active && achievements.pop_achieve_panel.PlaceY >= 0);
         Assert.Equal(0, Time.Scale);
 
-        Input.Press(Key.Enter);
-        run(0.1);
-        Input.Release(Key.Enter);
-        run(0.1);
+        strike(Key.Enter);
         Assert.Equal((false, 1f), (achievements.pop_achieve.Active, Time.Scale));
     }
 

@@ -131,18 +131,10 @@ public sealed class shop_tests : game_test
     {
         shop.shop_item_get_pop_open("gem");
         Assert.Equal((true, true), (shop.item_boxes.pop.Active, shop.canvas_shop.Active));
-        escape();
+        strike(Key.Escape);
         Assert.Equal((false, true), (shop.item_boxes.pop.Active, shop.canvas_shop.Active));
-        escape();
+        strike(Key.Escape);
         Assert.Equal((false, states.home), (shop.canvas_shop.Active, game_manager.game_state));
-
-        static void escape()
-        {
-            Input.Press(Key.Escape);
-            run(0.05);
-            Input.Release(Key.Escape);
-            run(0.05);
-        }
     }
 
     [Fact]

@@ -257,9 +257,7 @@ public class battle_end_tests : map_battle_test
         achievements.achieve_pop_start("artifact_1");
         run(1);
         Assert.Equal((false, 0), (achievements.pop_achieve.Active, Time.Scale));
-        Input.Press(Key.Escape);
-        run(0.05);
-        Input.Release(Key.Escape);
+        strike(Key.Escape);
         run(1);
         Assert.True(achievements.pop_achieve.Active);
         achievements.achieve_pop_close();

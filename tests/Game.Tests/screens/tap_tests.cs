@@ -68,14 +68,6 @@ public class tap_tests : game_test
         strike(Key.Enter);
         strike(Key.Enter);
         Assert.Equal(states.select_player, game_manager.game_state);
-
-        static void strike(Key key)
-        {
-            Input.Press(key);
-            run(0.1);
-            Input.Release(key);
-            run(0.1);
-        }
     }
 
     [Fact]

@@ -136,9 +136,7 @@ public sealed class choice_box_tests : game_test
         Assert.True(offer.stands[1].is_taken);
 
         click(offer.stands[2]);
-        Input.Press(Key.A);                                  // has thought better of it
-        run(0.1);
-        Input.Release(Key.A);
+        strike(Key.A);                                       // has thought better of it
         float there = game.man_1_obj.X;
         run(1);
         Assert.Equal(there, game.man_1_obj.X, 30f);
