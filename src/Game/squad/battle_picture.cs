@@ -17,6 +17,7 @@ public sealed class battle_picture : SceneScript
     const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
     const float lone_above = 205;                            // he stands free of what he says
     const float leader_aside = 160;                          // so far from its middle he may run ahead of the camera
+    const float lone_aside = 600;                            // in the first fight he waits at the left edge for those who come
     const float staged_margin = 150, car_margin = 270;       // from the edge of the picture
     const float strongest = 26, shake_fades = 5;
     const float recoil_strength = 4, recoil_fades = 14;
@@ -40,7 +41,7 @@ public sealed class battle_picture : SceneScript
         float ahead = driving ? 0 : leader.Object.X - camera.X, share = (is_staged ? staged_rate : follow_rate) * Time.Delta;
 
         // The rules go by it, so it never hurries.
-        aside = Ease.Toward(aside, ahead - Math.Clamp(ahead, -leader_aside, leader_aside), follow_rate * Time.Delta);
+        aside = Ease.Toward(aside, ahead - Math.Clamp(ahead, is_alone ? -lone_aside : -leader_aside, leader_aside), follow_rate * Time.Delta);
 
         (float low, float high) = driving ? (camera.Y, camera.Y + leader_height) : fighters(camera.X + aside);
         float half = half_height(driving, high - low);
