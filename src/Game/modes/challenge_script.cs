@@ -10,6 +10,7 @@ public sealed partial class challenge_script : screen_script
 
     // set by the layout
     public SceneObject challenge_canvas = null!, challenge_over_pop_obj = null!;
+    public Label challenge_over_text = null!;
     public Label player_name_text = null!, player_lv_text = null!;
     public mode_squad squad = null!;
     public stage_tower tower = null!;
@@ -139,6 +140,7 @@ public sealed partial class challenge_script : screen_script
         if (ui_script.battle_clear_bool) return;
 
         challenge_over_pop_obj.Active = true;
+        challenge_over_text.Caption = leader.hp_now < 1 ? "battle_die_title" : "challenge_time_text";
         ui.canvas_control_ui.Active = false;
         ui_script.battle_clear_bool = true;
     }

@@ -15,8 +15,9 @@ public sealed partial class challenge_script
         tower.battle_text = squad.stage_text;
         gems = gem_shower.lay_out(this, canvas, challenge_canvas, first_wait: 1);
 
-        (challenge_over_pop_obj, _) = lost_pop(layer("challenge_over", layers.battle_pop), "challenge_over_pop", "challenge_over_title", 0,
+        (challenge_over_pop_obj, Image over) = lost_pop(layer("challenge_over", layers.battle_pop), "challenge_over_pop", "challenge_over_title", 44,
             new screen_pieces.choice("challenge_battle_over_btn_text", "red", static () => ui.canvas_battle_out_click(), Key.Enter, Key.Escape));
+        challenge_over_text = over.Label("why", "", 0, -60, 540, 34, 25);
     }
 
     /// <summary>Left: who climbs, and what the ladder asks for.</summary>

@@ -14,6 +14,7 @@ public sealed partial class ui_script
         Image time = top.Image("battle_time", "ui/panel/glass", -46, -42, 84, 44, Anchor.Top);
         battle_time_obj = time.Object;
         battle_time_text = time.Label("time", "0:00", 0, 1, 76, 36, 22);
+        battle_time_left = time.Bar("left", "yellow", 0, -17, 72, 11);
         counts(canvas);
         arrows(canvas);
         speech(canvas);

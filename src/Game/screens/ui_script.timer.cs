@@ -12,6 +12,7 @@ public sealed partial class ui_script
     // set by the scene
     public SceneObject battle_time_obj = null!, monster_arrow_left = null!, monster_arrow_right = null!, man_face_arrow_right = null!;
     public Label battle_time_text = null!;
+    public Image battle_time_left = null!;                   // of a battle against the clock
     public Image man_face_arrow_right_Image = null!;
 
     public bool battle_time_activity_bool;
@@ -41,7 +42,16 @@ public sealed partial class ui_script
         battle_time_routine = StartRoutine(battle_time_start_corou());
     }
 
-    public void battle_time_set() => battle_time_text.Text = $"{battle_time_int / 60}:{battle_time_int % 60:00}";
+    public void battle_time_set()
+    {
+        const int hurry = 20;
+        battle_time_text.Text = $"{battle_time_int / 60}:{battle_time_int % 60:00}";
+
+        int limit = battle_mode.now.time_limit, left = limit - battle_time_int;
+        battle_time_left.Object.Parent!.Active = limit != int.MaxValue;
+        battle_time_left.Fill = (float)left / limit;
+        battle_time_text.Color = left <= hurry ? color_red : color_white;
+    }
 
     IEnumerator<Wait> battle_time_start_corou()
     {

@@ -52,7 +52,7 @@ public class challenge_tests : mode_test
         fight(21);
         ui_script.battle_time_int = 119;
         run(2.5);
-        Assert.True(challenge.challenge_over_pop_obj.Active);
+        Assert.Equal((true, "The time is up."), (challenge.challenge_over_pop_obj.Active, challenge.challenge_over_text.Text));
         ui.battle_clear();
         tap("challenge_battle_over_btn_text");
         reach("challenge_lv");
