@@ -5,15 +5,16 @@ public sealed partial class drone_script
     const float left_x = -446, middle_x = -90, views_y = -24, view_width = 352, view_height = 536;
 
     public SceneObject canvas_drone = null!, equip_drone_view_pop_left = null!, drone_view_pop_right = null!, drone_no_info = null!;
-    public SceneObject drone_delete_pop = null!, stone_btn_obj = null!;
-    public Label drone_inven_count_text = null!, sell_cost_text = null!, broken_cost_text = null!, stone_cost_text = null!;
-    public Image lock_left = null!, lock_right = null!, hangar_drone = null!;
+    public Label drone_inven_count_text = null!;
+    public Image hangar_drone = null!;
     public Particles drone_equip_ParticleSystem = null!;
 
     public item_grid grid { get; private set; } = null!;
     item_card card_left = null!, card_right = null!;
     money_flight money = null!;
-    bulk_sale sale = null!;
+    lock_button lock_left = null!, lock_right = null!;
+    sale_card one_sale = null!;
+    bulk_sale all_sale = null!;
 
     public override void lay_out(Canvas canvas)
     {
@@ -30,7 +31,7 @@ public sealed partial class drone_script
         foot.Button("shop", "ui/button_blue/square", drone_shop_click, 236, 0, 58, 58).Image("icon", "icons/menu/shop", 0, 2, 42, 42).KeepsShape = true;
 
         looked_at_layout(window);
-        sale = new(canvas, "drone_all_remove_broken_pop", "drone_all_select_save_string", "drone_btn_sell_all_text", "drone_sell_all_info_text", free_drones,
+        all_sale = new(canvas, "drone_all_remove_broken_pop", "drone_all_select_save_string", "drone_btn_sell_all_text", "drone_sell_all_info_text", free_drones,
             (slots, gain, what, from_x) => sell(slots, gain, what, from_x, in_bulk: true));
     }
 
@@ -43,7 +44,7 @@ public sealed partial class drone_script
         card_left = new(view, "drone", 0, 66);
         view.Button("unequip", "ui/button_blue/normal", drone_unequip, -38, -164, 236, 62, "drone_btn_unequip_text", 26);
         view.Button("upgrade", "ui/button_green/normal", null, 0, -228, 312, 58, "drone_left_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "equip");
-        lock_left = lock_layout(view, "equip");
+        lock_left = new(view, drone_lock_click, "equip");
         drone_equip_ParticleSystem = effect(view, "upgrade_yellow", -112, 194);
     }
 
@@ -67,18 +68,9 @@ public sealed partial class drone_script
         panel.Button("equip", "ui/button_green/normal", drone_equip_click, -38, -164, 236, 62, "drone_btn_equip_text", 26, keys: Key.Enter);
         panel.Button("upgrade", "ui/button_blue/normal", null, -66, -228, 180, 58, "drone_right_pop_upgrade_btn_text", 24).Bind(upgrade_click_drone, "inven");
         panel.Button("sell", "ui/button_orange/normal", drone_delete_pop_open, 92, -228, 128, 58, "drone_btn_sell_text", 24);
-        lock_right = lock_layout(panel, "inven");
-
-        (drone_delete_pop, sell_cost_text, broken_cost_text, stone_cost_text, stone_btn_obj) =
-            sale_card(panel, "drone_delete_pop", "drone_delete_info_text", drone_delete_pop_close, drone_delete_click);
+        lock_right = new(panel, drone_lock_click, "inven");
+        one_sale = new(panel, "drone_delete_pop", "drone_delete_info_text", drone_delete_click);
     }
 
-    Image lock_layout(Element panel, string where)
-    {
-        Button button = panel.Button("lock", "ui/button_violet/square", null, 120, -164, 64, 64);
-        button.Bind(drone_lock_click, where);
-        return button.Object.Get<Image>()!.Image("icon", "icons/symbol/lock", 0, 2, 38, 38);
-    }
-
-    static void lock_show(Image icon, string drone) => icon.Picture = Pictures.Find(drone is [_, 'L', ..] ? "icons/symbol/lock" : "icons/symbol/unlock");
+    static void lock_show(lock_button button, string drone) => button.show(drone is [_, 'L', ..]);
 }

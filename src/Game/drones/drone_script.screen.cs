@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class drone_script
 {
     const int no_slot = -1;
-    const float single_sale_x = 300;
 
     /// <summary>The slot whose drone is in the view.</summary>
     public int select_drone_inven_num = no_slot;
@@ -19,7 +18,7 @@ public sealed partial class drone_script
         if (!drone_max_set_bool) drone_max_set();
         canvas_drone.Active = true;
         drone_view_right_close();
-        sale.pop.Active = workshop.upgrade_pop.Active = false;
+        all_sale.pop.Active = workshop.upgrade_pop.Active = false;
         drone_equip_view_set();
         drone_inven_set();
         grid.free();
@@ -32,8 +31,8 @@ public sealed partial class drone_script
     public void drone_inven_close()
     {
         game_state = states.drone;
-        if (sale.pop.Active) sale.close();
-        else if (drone_delete_pop.Active) drone_delete_pop_close();
+        if (all_sale.pop.Active) all_sale.close();
+        else if (one_sale.pop.Active) one_sale.close();
         else if (drone_view_pop_right.Active)
         {
             sounds.score_up_play();
@@ -138,13 +137,13 @@ public sealed partial class drone_script
         seen(slot);
         drone_slot_show(slot);
         grid.choose(slot);
-        drone_delete_pop.Active = false;
+        one_sale.pop.Active = false;
         drone_view_pop_right.Active = true;
     }
 
     public void drone_view_right_close()
     {
-        drone_view_pop_right.Active = drone_delete_pop.Active = false;
+        drone_view_pop_right.Active = one_sale.pop.Active = false;
         grid.choose(no_slot);
         select_drone_inven_num = no_slot;
     }
@@ -269,7 +268,7 @@ public sealed partial class drone_script
         if (refused_by_workshop()) return;
 
         drone_view_right_close();
-        sale.open();
+        all_sale.open();
     }
 
     public void drone_delete_pop_open()
@@ -277,21 +276,7 @@ public sealed partial class drone_script
         if (select_drone_inven_num == no_slot || refused_by_workshop()) return;
 
         drone_record drone = drone_record.parse(drone_all_string_list[select_drone_inven_num]);
-        if (refused_by_lock(drone)) return;
-
-        sounds.score_up_play();
-        price price = sale_price(drone);
-        sell_cost_text.Text = price.gold.ToString("N0");
-        broken_cost_text.Text = price.iron.ToString("N0");
-        stone_cost_text.Text = price.stones.ToString();
-        stone_btn_obj.Active = price.stones > 0;
-        drone_delete_pop.Active = true;
-    }
-
-    public void drone_delete_pop_close()
-    {
-        sounds.score_up_play();
-        drone_delete_pop.Active = false;
+        if (!lock_right.refuses(drone.is_locked)) one_sale.open(sale_price(drone));
     }
 
     /// <param name="what">"sell", "broken" or "stone".</param>
@@ -301,29 +286,11 @@ public sealed partial class drone_script
         if (slot == no_slot || drone_all_string_list[slot] == "") return;
 
         drone_record drone = drone_record.parse(drone_all_string_list[slot]);
-        if (refused_by_lock(drone)) return;
+        if (lock_right.refuses(drone.is_locked)) return;
 
         sounds.item_equip_play();
-        sell([slot], bulk_sale.part(sale_price(drone), what), what, single_sale_x);
+        sell([slot], bulk_sale.part(sale_price(drone), what), what, sale_card.money_x);
         drone_view_right_close();
-    }
-
-    bool refused_by_lock(drone_record drone)
-    {
-        if (!drone.is_locked) return false;
-
-        sounds.warning_sound_play();
-        StartRoutine(lock_icon_shake_corou());
-        return true;
-    }
-
-    IEnumerator<Wait> lock_icon_shake_corou()
-    {
-        foreach (float way in (float[])[3, -6, 3])
-        {
-            lock_right.Object.X += way;
-            yield return wait_005;
-        }
     }
 
     /// <summary>Drones go and money comes in one step.</summary>

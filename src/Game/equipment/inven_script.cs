@@ -52,7 +52,7 @@ public sealed partial class inven_script : screen_script
     {
         SceneObject? view = views.LastOrDefault();
         if (all_sale.pop.Active) all_sale.close();
-        else if (item_delete_pop_obj.Active) item_delete_pop_close();
+        else if (one_sale.pop.Active) one_sale.close();
         else if (view == item_view_pop) item_view_pop_close();
         else if (view == player_view_pop) player_view_pop_close();
         else if (view == equip_item_view_pop_left) equip_item_view_pop_close();
@@ -132,7 +132,7 @@ public sealed partial class inven_script : screen_script
     void views_hide()
     {
         foreach (SceneObject view in (SceneObject[])[item_view_pop, equip_item_view_pop_left, player_view_pop]) view_hide(view);
-        player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
+        player_select_info_pop_obj.Active = one_sale.pop.Active = false;
         select_inven_num = no_slot;
         grid.free();
         rows_free();
@@ -158,7 +158,7 @@ public sealed partial class inven_script : screen_script
     {
         sounds.score_up_play();
         view_hide(item_view_pop);
-        item_delete_pop_obj.Active = player_select_info_pop_obj.Active = false;
+        one_sale.pop.Active = player_select_info_pop_obj.Active = false;
         select_inven_num = no_slot;
         grid.choose(no_slot);
         rows_free();
@@ -182,7 +182,7 @@ public sealed partial class inven_script : screen_script
         sounds.score_up_play();
         bool was_open = item_view_pop.Active;
         select_inven_num = slot;
-        player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
+        player_select_info_pop_obj.Active = one_sale.pop.Active = false;
         view_show(item_view_pop);
         equip_again.Stop();
         item_card_right.show(inven_all_string_list[slot]);
@@ -194,7 +194,7 @@ public sealed partial class inven_script : screen_script
         foreach (SceneObject button in item_view_buttons) button.Active = moves;
         upgrade_btn_right.Active = delete_btn_right.Active = moves && !in_battle;
         storage_hint.Active = !moves;
-        lock_show(item_lock_right, item_record.parse(inven_all_string_list[slot]));
+        item_lock_right.show(item_record.parse(inven_all_string_list[slot]).is_locked);
         if (!moves) return;
 
         if (!was_open) rows_place();

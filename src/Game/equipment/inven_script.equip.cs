@@ -16,7 +16,7 @@ public sealed partial class inven_script
         string part = what[..4];
         bool chooses_hunter = player_select_info_pop_obj.Active || part == "man_";
         click_man_slot = int.Parse(what[4..]);
-        player_select_info_pop_obj.Active = item_delete_pop_obj.Active = false;
+        player_select_info_pop_obj.Active = one_sale.pop.Active = false;
         sounds.score_up_play();
 
         string item = chooses_hunter ? "" : hunter_record.parse(chosen_hunter).item_in(part);
@@ -43,7 +43,7 @@ public sealed partial class inven_script
         unequip_item_string = item_string;
         view_show(equip_item_view_pop_left);
         upgrade_btn_left.Active = !in_battle;
-        lock_show(item_lock_left, item_record.parse(item_string));
+        item_lock_left.show(item_record.parse(item_string).is_locked);
         inven_icon_x_set(chosen_hunter);
         return true;
     }
@@ -72,7 +72,7 @@ public sealed partial class inven_script
         item_record item = item_record.parse(inven_all_string_list[select_inven_num]);
         int wearer = item.is_weapon ? owner_of(item) : click_man_slot;       // somebody else may have been looked at since
         bool sees_wearer = wearer == click_man_slot && (player_view_pop.Active || equip_item_view_pop_left.Active);
-        item_delete_pop_obj.Active = false;
+        one_sale.pop.Active = false;
         if (!sees_wearer && !item.is_weapon) player_select_info_pop_obj.Active = true;
         else if (!item_equip_possible_chk_man_bool) sounds.warning_sound_play();
         else if (!sees_wearer)

@@ -8,9 +8,8 @@ public sealed partial class inven_script
     static readonly Vector2 bag_place = new(346, 12), count_place = new(154, -254);
 
     public SceneObject canvas_inven = null!, item_view_pop = null!, equip_item_view_pop_left = null!, player_view_pop = null!;
-    public SceneObject player_select_info_pop_obj = null!, item_delete_pop_obj = null!;
-    public Label inven_count_text = null!, item_sell_cost_text = null!, item_broken_cost_text = null!, item_broken_stone_cost_text = null!;
-    public SceneObject item_broken_stone_btn_obj = null!;
+    public SceneObject player_select_info_pop_obj = null!;
+    public Label inven_count_text = null!;
 
     /// <summary>The bag itself; the storage moves it to its own side.</summary>
     public item_grid grid { get; private set; } = null!;
@@ -26,9 +25,8 @@ public sealed partial class inven_script
     SceneObject hunters_place = null!, bag_buttons = null!;
     SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
+    sale_card one_sale = null!;
     bulk_sale all_sale = null!;
-
-    sealed record lock_button(Button button, Image icon);
 
     public override void lay_out(Canvas canvas)
     {
@@ -124,7 +122,7 @@ public sealed partial class inven_script
         item_card_left = new(panel, "item", 0, 66);
         panel.Button("unequip", "ui/button_blue/normal", item_unequip, -38, -164, 236, 62, "inven_unequip_btn_text", 26);
         upgrade_btn_left = button(panel, "upgrade", "ui/button_green/normal", upgrade_click, "man_slot", 0, -228, 312, "inven_upgrade_left_pop_btn_text");
-        item_lock_left = lock_layout(panel, "equip");
+        item_lock_left = new(panel, item_lock, "equip");
     }
 
     void item_view_layout(Image window)
@@ -136,12 +134,10 @@ public sealed partial class inven_script
         equip_again = effect(equip, "highlight");
         upgrade_btn_right = button(panel, "upgrade", "ui/button_blue/normal", upgrade_click, "inven", -66, -228, 180, "inven_upgrade_right_pop_btn_text");
         delete_btn_right = panel.Button("sell", "ui/button_orange/normal", item_delete, 92, -228, 128, 58, "inven_sell_btn_text", 24).Object;
-        item_lock_right = lock_layout(panel, "inven");
+        item_lock_right = new(panel, item_lock, "inven");
         storage_hint = hidden(panel.Caption("storage_bottom_info_text", 0, -190, 300, 90, 24, color: cream, wraps: true));
-        item_view_buttons = [equip.Object, item_lock_right.button.Object];
-
-        (item_delete_pop_obj, item_sell_cost_text, item_broken_cost_text, item_broken_stone_cost_text, item_broken_stone_btn_obj) =
-            sale_card(panel, "item_delete_pop", "inven_delete_info_text", item_delete_pop_close, item_delete_sell_click);
+        item_view_buttons = [equip.Object, item_lock_right.Object];
+        one_sale = new(panel, "item_delete_pop", "inven_delete_info_text", item_delete_sell_click);
     }
 
     static SceneObject button(Image panel, string name, string look, Action<string> click, string what, float x, float y, float width, string caption)
@@ -150,13 +146,4 @@ public sealed partial class inven_script
         button.Bind(click, what);
         return button.Object;
     }
-
-    lock_button lock_layout(Image panel, string where)
-    {
-        Button button = panel.Button("lock", "ui/button_violet/square", null, 120, -164, 64, 64);
-        button.Bind(item_lock, where);
-        return new(button, button.Object.Get<Image>()!.Image("icon", "icons/symbol/lock", 0, 2, 38, 38));
-    }
-
-    static void lock_show(lock_button button, item_record item) => button.icon.Picture = Pictures.Find(item.is_locked ? "icons/symbol/lock" : "icons/symbol/unlock");
 }

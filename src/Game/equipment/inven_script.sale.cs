@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Selling, dismantling and locking.</summary>
 public sealed partial class inven_script
 {
-    const float single_sale_x = 300;
-
     static price sale_price(item_record item) => item_prices.sale(item, achieve_script.item_sell_bonus_int, achieve_script.item_broken_bonus_int);
 
     // ---- one item
@@ -15,21 +13,7 @@ public sealed partial class inven_script
 
         player_select_info_pop_obj.Active = false;
         item_record item = item_record.parse(inven_all_string_list[select_inven_num]);
-        if (refused_by_lock(item)) return;
-
-        sounds.score_up_play();
-        price price = sale_price(item);
-        item_sell_cost_text.Text = price.gold.ToString("N0");
-        item_broken_cost_text.Text = price.iron.ToString("N0");
-        item_broken_stone_cost_text.Text = price.stones.ToString();
-        item_broken_stone_btn_obj.Active = price.stones > 0;
-        item_delete_pop_obj.Active = true;
-    }
-
-    public void item_delete_pop_close()
-    {
-        sounds.score_up_play();
-        item_delete_pop_obj.Active = false;
+        if (!item_lock_right.refuses(item.is_locked)) one_sale.open(sale_price(item));
     }
 
     /// <param name="what">"sell" for gold, "broken" for iron, "stone" for stones.</param>
@@ -38,10 +22,10 @@ public sealed partial class inven_script
         if (select_inven_num < 0 || in_battle || inven_all_string_list[select_inven_num] == "") return;
 
         item_record item = item_record.parse(inven_all_string_list[select_inven_num]);
-        if (refused_by_lock(item)) return;
+        if (item_lock_right.refuses(item.is_locked)) return;
 
         sounds.item_equip_play();
-        sell([select_inven_num], bulk_sale.part(sale_price(item), what), what, single_sale_x);
+        sell([select_inven_num], bulk_sale.part(sale_price(item), what), what, sale_card.money_x);
         item_view_pop_close();
     }
 
@@ -57,25 +41,6 @@ public sealed partial class inven_script
             game.gold_save();
         });
         inven_set();
-    }
-
-    bool refused_by_lock(item_record item)
-    {
-        if (!item.is_locked) return false;
-
-        sounds.warning_sound_play();
-        StartRoutine(lock_icon_shake_corou());
-        return true;
-    }
-
-    IEnumerator<Wait> lock_icon_shake_corou()
-    {
-        SceneObject icon = item_lock_right.button.Object;
-        foreach (float way in (float[])[3, -6, 3])
-        {
-            icon.X += way;
-            yield return wait_005;
-        }
     }
 
     // ---- whole classes
@@ -111,7 +76,7 @@ public sealed partial class inven_script
             inven_string_remake();
             inven_set_order(select_inven_num);
             item_card_right.show(item.ToString());
-            lock_show(item_lock_right, item);
+            item_lock_right.show(item.is_locked);
             return;
         }
 
@@ -121,7 +86,7 @@ public sealed partial class inven_script
         hunter_get_string_remake();
         man_slot_set(click_man_slot);
         item_card_left.show(unequip_item_string);
-        lock_show(item_lock_left, worn);
+        item_lock_left.show(worn.is_locked);
         if (player_view_pop.Active) man_view.show(chosen_hunter);
 
         static item_record turned(string item_string)

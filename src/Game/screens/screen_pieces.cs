@@ -194,18 +194,6 @@ public static class screen_pieces
         return (button.Object, face.Label("price", "", 14, -13, width - 66, 34, 25));
     }
 
-    /// <summary>Over the view of one thing: the three ways to part with it, with what they bring.</summary>
-    public static (SceneObject pop, Label gold, Label iron, Label stones, SceneObject stone_button) sale_card(Element view, string name, string info, Action close, Action<string> sell)
-    {
-        Image card = view.Panel(name, 0, -150, view.Size.X - 8, 230, "ui/panel/card");
-        card.Caption(info, -26, 84, 256, 36, 22, color: night);
-        cross(card, close);
-        (_, Label gold) = pay_button(card, "sell", "gold", "inven_sell_btn_text", sell, -82, 26, 158);
-        (_, Label iron) = pay_button(card, "broken", "iron", "inven_broken_btn_text", sell, 82, 26, 158);
-        (SceneObject stone_button, Label stones) = pay_button(card, "stone", "stone", "inven_broken_stone_btn_text", sell, 0, -62, 200);
-        return (hidden(card), gold, iron, stones, stone_button);
-    }
-
     /// <summary>What the player calls the team, whatever signs and numbers are in it.</summary>
     public static Label team_name(Element parent, float x, float y, float width, float height, float size, Color? color = null)
     {
