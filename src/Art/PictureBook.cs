@@ -57,6 +57,7 @@ public sealed class PictureBook : IPictureSource
     readonly ConcurrentDictionary<string, Entry> entries = new();
     readonly ConcurrentQueue<string> problems;
     readonly Atlas atlas = new();                            // used under its own lock, like the queue of uploads
+    readonly HashSet<Entry> placed = [];                     // all that have a slot
     readonly Queue<(Entry Entry, Slot Slot, SKBitmap Pixels)> uploads = new();
     readonly PaintQueue painting = new();
     readonly byte[] strip = new byte[stripLength];
@@ -193,6 +194,7 @@ public sealed class PictureBook : IPictureSource
         entry.Work = null;
         if (entry.Slot != null) atlas.Free(entry.Slot);
         entry.Slot = null;
+        placed.Remove(entry);
     }
 
     /// <summary>
@@ -262,6 +264,7 @@ public sealed class PictureBook : IPictureSource
             if (FindRoom(entry, canWait) is not { } slot) return Task.CompletedTask;
 
             entry.Slot = slot;
+            placed.Add(entry);
             return PaintAside(entry, slot);
         }
     }
@@ -276,28 +279,29 @@ public sealed class PictureBook : IPictureSource
     Slot? FindRoom(Entry entry, bool canWait)
     {
         if (Place(mayGrow: atlas.PageCount < UsualPages) is { } free) return free;
-
-        foreach ((bool sameKind, int frames) in forgotten)
-            if (Forget(sameKind, frames) is { } room) return room;
+        if (Forget(old => Array.FindIndex(forgotten, rule => (old.Kind == entry.Kind || !rule.SameKind) && Unseen(old) > rule.Frames)) is { } room) return room;
 
         // After a change of scene, whatever the new one shows has been seen by the end of the wait.
         if (Pictures.Frame - entry.Asked > 2 * patience) entry.Asked = Pictures.Frame;
         if (canWait && Pictures.Frame - entry.Asked < patience) return null;
-        return Forget(sameKind: false, patience - 1) ?? Place(mayGrow: true);
+        return Forget(static old => Unseen(old) >= patience ? 0 : -1) ?? Place(mayGrow: true);
 
-        Slot? Forget(bool sameKind, int frames)
+        // All in one go, as this happens for many pictures in the first frame of a scene. The lowest rank goes first, -1 never.
+        Slot? Forget(Func<Entry, int> rankOf)
         {
+            var old = new List<(int Rank, Entry Entry)>();
+            foreach (Entry each in placed)
+                if (!each.Stays && each.Picture.Page >= Atlas.FirstPage(entry.Kind) && rankOf(each) is >= 0 and var rank) old.Add((rank, each));
             // The largest first: one left scene makes more room than a thousand icons. Of two streets the one seen last stays.
-            foreach (Entry old in entries.Select(entry => entry.Value).Where(IsForgotten).OrderByDescending(old => old.Width * old.Height).ThenBy(old => old.Picture.LastSeen).ToArray())
+            foreach ((_, Entry each) in old.OrderBy(each => each.Rank).ThenByDescending(each => each.Entry.Width * each.Entry.Height).ThenBy(each => each.Entry.Picture.LastSeen))
             {
-                Release(old);
+                Release(each);
                 if (Place(mayGrow: false) is { } room) return room;
             }
             return null;
-
-            bool IsForgotten(Entry old) =>
-                !old.Stays && old.Picture.Page >= Atlas.FirstPage(entry.Kind) && Pictures.Frame - old.Picture.LastSeen > frames && (old.Kind == entry.Kind || !sameKind);
         }
+
+        static int Unseen(Entry old) => Pictures.Frame - old.Picture.LastSeen;
 
         Slot? Place(bool mayGrow) => atlas.Place(entry.Kind, entry.Width + 2, entry.Height + 2, mayGrow);
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Art;
@@ -28,8 +29,9 @@ public sealed class Renderer : IDisposable
 
     const int pagesPerTexture = PictureBook.PagesPerTexture;
 
-    // Bytes a frame; a small picture costs a call as well.
+    // Bytes a frame; a small picture costs a call as well. On a busy machine time runs out first.
     const int mostUploads = 4 << 20, callCost = 8 << 10;
+    const double mostUploadMs = 6;
 
     readonly GraphicsDevice device;
     readonly PictureBook book;
@@ -141,7 +143,8 @@ public sealed class Renderer : IDisposable
     /// <summary>Brings pictures that have been painted since to the device, as many as a frame has time for; <see cref="Draw"/> does it too.</summary>
     public void TakeUploads()
     {
-        for (int cost = 0; cost < mostUploads && book.TryTakeUpload(out PageUpload upload);)
+        long start = Stopwatch.GetTimestamp();
+        for (int cost = 0; cost < mostUploads && Stopwatch.GetElapsedTime(start).TotalMilliseconds < mostUploadMs && book.TryTakeUpload(out PageUpload upload);)
         {
             cost += upload.Width * upload.Height * 4 + callCost;
             Reserve(upload.Page + 1);

@@ -1,11 +1,12 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Engine;
 
 namespace Desktop;
 
 /// <summary>
-/// Compiles the game's methods in the background while the title is shown. Each would otherwise be compiled when it is
-/// first called: 1,500 of them as the camp appears, and the others in the middle of a fight.
+/// Compiles the game's methods in the background while the title is shown, and the generic ones that they call. Each
+/// would otherwise be compiled when it is first called: 1,800 of them as the camp appears, and the others in the middle of a fight.
 /// </summary>
 static class WarmUp
 {
@@ -23,6 +24,16 @@ static class WarmUp
                 foreach (MethodBase method in MethodsOf(types[i])) Compile(method);
                 Volatile.Write(ref share, (i + 1f) / types.Length);
             }
+            // Nobody waits for these: most are called by screens that open later.
+            try
+            {
+                var seen = new HashSet<MethodBase>();
+                foreach (MethodBase method in types.SelectMany(MethodsOf)) CompileGenerics(method, seen);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Some methods are not compiled ahead: {error.Message}");
+            }
         }) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "warm-up" }.Start();
         return () => Volatile.Read(ref share);
     }
@@ -30,11 +41,23 @@ static class WarmUp
     static IEnumerable<MethodBase> MethodsOf(Type type) =>
         type.GetMethods(all).Concat<MethodBase>(type.GetConstructors(all)).Where(static method => !method.IsAbstract && !method.ContainsGenericParameters);
 
+    static void CompileGenerics(MethodBase caller, HashSet<MethodBase> seen)
+    {
+        foreach (MethodBase called in CalledGenerics.In(caller))
+        {
+            if (!seen.Add(called)) continue;
+            if (!called.IsAbstract) Compile(called);
+            CompileGenerics(called, seen);
+        }
+    }
+
     static void Compile(MethodBase method)
     {
         try
         {
-            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            Type[] types = CalledGenerics.TypesOf(method);
+            if (types.Length == 0) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            else RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(types, static type => type.TypeHandle));
         }
         catch (Exception)
         {
