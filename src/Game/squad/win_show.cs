@@ -23,7 +23,7 @@ public sealed partial class win_show : screen_script
     public effect_pool confetti = null!;
 
     readonly int[] before = new int[kinds], won = new int[kinds];
-    bool banner_was_up, waits_for_box, waits_for_boss;
+    bool banner_was_up, waits_for_box, waits_for_boss, is_cheered;
 
     int total(int kind) => kind switch { 0 => game.gold_total, 1 => game.iron_total, 2 => game.dna_total, _ => game.kill_now };
 
@@ -31,6 +31,7 @@ public sealed partial class win_show : screen_script
 
     public override void Frame()
     {
+        is_cheered &= ui_script.battle_clear_bool;
         if (!ui_script.battle_clear_bool && game_state != states.battle)
             for (int i = 0; i < kinds; i++) before[i] = total(i);
 
@@ -59,8 +60,9 @@ public sealed partial class win_show : screen_script
         }
     }
 
-    /// <summary>The win is seen, or a boss still falls.</summary>
-    public bool is_on => place.Active || waits_for_boss || boss_show.boss_show_singleton.is_falling;
+    /// <summary>The win is seen or about to be, or a boss still falls.</summary>
+    public bool is_on => place.Active || boss_show.boss_show_singleton.is_falling
+        || ui_script.battle_clear_bool && !is_cheered && bg_manager.monster_show_bool && game_state == states.battle;
 
     /// <summary>For whoever comes after the victory: first the player sees what it has brought.</summary>
     public IEnumerator<Wait> end_corou()
@@ -86,6 +88,7 @@ public sealed partial class win_show : screen_script
 
     void celebrate()
     {
+        is_cheered = true;
         for (int i = 0; i < kinds; i++) won[i] = Math.Max(0, total(i) - before[i]);
         won_lay_out();
         StopRoutines();

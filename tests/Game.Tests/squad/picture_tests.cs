@@ -108,8 +108,6 @@ public sealed class picture_tests : monster_test
         boss.damage_start("bullet", 1, 1);
         Assert.True(boss.monster_die_bool);
         game.ui_manager_ui_script.battle_clear();
-        achieve_script achievements = game.achieve_manager_achieve_script;
-        achievements.achieve_pop_start("friend_man_axe");    // somebody joins for it
         SceneObject words = Scenes.Root.all<win_show>().First().place;
         run(1);
         Assert.False(words.Active, "the words of the win cover the boss's fall");
@@ -117,8 +115,20 @@ public sealed class picture_tests : monster_test
         Assert.True(words.Active);
         run(1);
         Assert.False(show.bar_place.Active);
-        Assert.False(achievements.pop_achieve.Active, "who joins covers the win");
-        run(3);
+    }
+
+    [Theory]
+    [InlineData("boss")]
+    [InlineData("monster")]
+    public void who_joins_for_a_win_does_not_cover_it(string cell)
+    {
+        enter_cell(cell);
+        game.ui_manager_ui_script.battle_clear();
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        achievements.achieve_pop_start("friend_man_axe");
+        run(2);
+        Assert.False(achievements.pop_achieve.Active);
+        run(4);
         Assert.True(achievements.pop_achieve.Active);
     }
 
