@@ -33,7 +33,8 @@ public static class battle_soak
         IReadOnlyList<string> cells = battle_setup.cells;
         int zone = number / cells.Count % 5 + 1;
         string[] squad = hunter_kind.all.Select(kind => kind.name).OrderBy(_ => chance.Next()).Take(chance.Next(1, 6)).ToArray();
-        return new(cells[number % cells.Count], zone, cleared: chance.Next(0, 60), hard: chance.Next(4) == 0, level: chance.Next(1, 6), gear: zone, seconds: chance.Next(0, 1200), auto: true, squad) { strength = 1 + chance.Next(2) * 10 * zone };
+        return new(cells[number % cells.Count], zone, cleared: chance.Next(0, 60), hard: chance.Next(4) == 0, level: chance.Next(1, 6), gear: zone,
+            seconds: chance.Next(0, 1200), auto: true, squad) { strength = 1 + chance.Next(2) * 10 * zone };
     }
 
     public static battle_result play(battle_setup battle)

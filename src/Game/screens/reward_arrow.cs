@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Points at the reward of a won battle when the squad has run on so far that it is out of the picture, at a heap that can be searched, at a closed gate, and then at the way out.</summary>
+/// <summary>
+/// Points at what comes next when it is out of the picture: the reward of a won battle, a heap that can be searched, a closed gate,
+/// and then the way out.
+/// </summary>
 public sealed class reward_arrow : SceneScript
 {
     const float edge = 78, sway = 8, sways_a_second = 1.2f;
@@ -64,11 +67,9 @@ public sealed class reward_arrow : SceneScript
     static (SceneObject place, Picture? look)? way_out()
     {
         bg_manager stage = game.bg_obj_bg_manager;
-        bool is_open = stage.puzzle_lock_obj_set.Active && ui_script.battle_clear_bool || stage.bg_search_stage_set_obj.Active && game.artifact_manager_script.is_search_over;
-        if (!is_open || ui.clear_home_btn.ActiveInHierarchy) return null;
-
-        SceneObject set = stage.puzzle_lock_obj_set.Active ? stage.puzzle_lock_obj_set : stage.bg_search_stage_set_obj;
-        return (set.Find("exit")!, sign);
+        SceneObject? open = stage.puzzle_lock_obj_set.Active && ui_script.battle_clear_bool ? stage.puzzle_lock_obj_set
+            : stage.bg_search_stage_set_obj.Active && game.artifact_manager_script.is_search_over ? stage.bg_search_stage_set_obj : null;
+        return open == null || ui.clear_home_btn.ActiveInHierarchy ? null : (open.Find("exit")!, sign);
     }
 
     /// <summary>The box of the battle, or else the nearest one of the choices that can still be taken.</summary>

@@ -132,6 +132,25 @@ public sealed partial class ui_script
         // The hunters' full health asks for both, and nobody may have more than that.
         game.supply_manager_supply_script.supply_load_pop_set();
         game.m_bonus_manager_m_bonus_script.player_chk_m_bonus_set();
+        map_load_men_show();
+
+        battle_time_set();
+        battle_time_obj.Active = true;
+        game.iron_dna_top_show(true);
+        kill_plus(0);
+        exp_next_set();
+        exp_bar_set();
+        power_point_plus(0);
+        top_hp_first_set();
+        canvas_top_hp.Active = false;                        // it is filled for the map, and lies on the camp's signs until then
+        map_load_pop_team_lv_text.Text = $"TEAM LEVEL : {game.team_lv}";
+        game.iron_dna_top_show(false);
+        top_lv_set_obj.Active = false;
+    }
+
+    /// <summary>They stand side by side in the middle, however many there are.</summary>
+    void map_load_men_show()
+    {
         float x = -load_step * (game.filled_slots(squad_slots).Count() - 1) / 2;
         for (int slot = 1; slot <= squad_slots; slot++)
         {
@@ -150,19 +169,6 @@ public sealed partial class ui_script
             place.lv_obj.X = x + load_star;
             x += load_step;
         }
-
-        battle_time_set();
-        battle_time_obj.Active = true;
-        game.iron_dna_top_show(true);
-        kill_plus(0);
-        exp_next_set();
-        exp_bar_set();
-        power_point_plus(0);
-        top_hp_first_set();
-        canvas_top_hp.Active = false;                        // it is filled for the map, and lies on the camp's signs until then
-        map_load_pop_team_lv_text.Text = $"TEAM LEVEL : {game.team_lv}";
-        game.iron_dna_top_show(false);
-        top_lv_set_obj.Active = false;
     }
 
     void map_load_pop_close()

@@ -17,7 +17,7 @@ public sealed partial class player_control_script
         if (!at_peace || !Input.PointerPressed || Input.PointerTaken || driving_bool) return;
 
         walk_goal = null;
-        Vector2 at = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f));
+        Vector2 at = mouse_place;
         if (things().FirstOrDefault(thing => is_at(thing, at)) is not { } clicked) return;
 
         if (clicked == ui.box_open_select_obj) ui.box_open();

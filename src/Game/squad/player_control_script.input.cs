@@ -5,8 +5,7 @@ public sealed partial class player_control_script
 {
     const float upright = 0.01f;                             // a stick that points exactly up would not count as steered
     const float pad_fires = 0.3f;
-
-    const float drag = 60;
+    const float drag = 60;                                   // a click may tremble
 
     static bool knows_keys;                                  // has steered with them, and will find them again
     static bool drags_sticks;                                // has no finger, but moves the mouse like one
@@ -16,8 +15,9 @@ public sealed partial class player_control_script
     /// <summary>Also read before every physics step, so that a key is answered in the frame in which it is pressed.</summary>
     void read_sticks()
     {
-        bool is_in_sight = Focus.Cover == null, has_hands = game.control_ui.Active && is_in_sight;           // a popup takes the sticks away, and the keys with them
+        bool is_in_sight = Focus.Cover == null;
         if (is_in_sight) Focus.GiveWay();
+        bool has_hands = is_in_sight && game.control_ui.Active;              // a popup takes the sticks away, and the keys with them
         Vector2 keys = has_hands ? Input.Move : Vector2.Zero;
         if (keys != Vector2.Zero) walk_goal = null;
         steer_by_keys(keys == Vector2.Zero ? way_by_click() : keys);
@@ -76,11 +76,14 @@ public sealed partial class player_control_script
         hand_fires = fires;
     }
 
+    /// <summary>Where on the street the mouse points.</summary>
+    Vector2 mouse_place => battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f));
+
     /// <summary>From the barrel of the shooter (the leader's, or the car's gun) to the mouse.</summary>
     Vector2 toward_mouse()
     {
         Vector3 barrel = driving_bool ? car_gun_point_angle.WorldPosition : leader.gun_point_angle.WorldPosition;
-        Vector2 way = battle_camera.FromViewport(Input.Pointer / View.Size + new Vector2(0.5f)) - new Vector2(barrel.X, barrel.Y);
+        Vector2 way = mouse_place - new Vector2(barrel.X, barrel.Y);
         return way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
     }
 }
