@@ -10,7 +10,7 @@ namespace Engine;
 public static class Focus
 {
     const float firstRepeat = 0.35f, nextRepeats = 0.1f;     // seconds that a direction is held
-    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, besideCost = 0.3f, mostOverlap = 0.25f, mostAside = 3, looksPerSecond = 12, border = 5;
+    const float stickMoves = 0.6f, stickStays = 1.5f, sidewaysCost = 2.5f, besideCost = 0.3f, mostOverlap = 0.25f, mostAside = 2.5f, looksPerSecond = 12, border = 5;
     const int order = 1000;                                  // over every other layer
     const float comesAfterWalk = 0.6f;                       // whoever still fights has not seen yet what has opened
     const float mouseIsNear = 3;                             // seconds since it was used

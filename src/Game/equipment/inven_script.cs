@@ -180,7 +180,7 @@ public sealed partial class inven_script : screen_script
     void inven_view_open(int slot)
     {
         sounds.score_up_play();
-        bool was_open = item_view_pop.Active;
+        bool was_open = item_view_pop.Active, is_asked_twice = was_open && slot == select_inven_num;
         select_inven_num = slot;
         player_select_info_pop_obj.Active = one_sale.pop.Active = false;
         view_show(item_view_pop);
@@ -197,6 +197,7 @@ public sealed partial class inven_script : screen_script
         item_lock_right.show(item_record.parse(inven_all_string_list[slot]).is_locked);
         if (!moves) return;
 
+        if (is_asked_twice) Focus.LeadTo(item_view_buttons[0].Get<Button>()!);           // keys go on to what can be done with it
         if (!was_open) rows_place();
         man_slot_move(item_record.parse(inven_all_string_list[slot]));
     }

@@ -7,12 +7,13 @@ public sealed class hunter_entry
 
     static readonly Color silhouette = Color.Hex("#6a62a4");
 
+    public readonly Button button;
     readonly Image face;
     readonly SceneObject hide_obj, select_img;
 
     public hunter_entry(Element parent, hunter_kind kind, int number, float x, float y, Action<string> click)
     {
-        Button button = parent.Button(kind.name, "ui/panel/slot", null, x, y, width, height);
+        button = parent.Button(kind.name, "ui/panel/slot", null, x, y, width, height);
         button.Bind(click, kind.name);
         face = button.Image("face", $"icons/faces/{number:00}", 0, 2, 84, 84);
         hide_obj = button.Image("hide", "icons/symbol/lock", 30, -28, 34, 34).Object;

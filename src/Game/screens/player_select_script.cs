@@ -132,8 +132,20 @@ public sealed partial class player_select_script : screen_script
 
     // ---- marks, and what the leader can do
 
+    /// <summary>First those who can still be chosen, then the run.</summary>
+    void lead_on()
+    {
+        if (!is_new_run) return;
+
+        bool is_whole = !game.man_string.AsSpan(1, team_select_bool ? squad_slots : 1).Contains("");
+        int next = 1;
+        while (next <= kinds && (owned_hunter(hunter_kind.all[next - 1].name) == "" || is_in_squad(hunter_kind.all[next - 1].name))) next++;
+        Focus.LeadTo(is_whole || next > kinds ? map_btn.Get<Button>()! : man_obj[next].button);
+    }
+
     void select_btn_set()
     {
+        lead_on();
         for (int face = 1; face <= kinds; face++) man_obj[face].is_chosen = is_in_squad(hunter_kind.all[face - 1].name);
         for (int slot = 1; slot <= squad_slots; slot++) figures[slot].is_empty = game.man_string[slot] == "";
 
