@@ -15,6 +15,7 @@ public static class Focus
     const float comesAfterWalk = 0.6f;                       // whoever still fights has not seen yet what has opened
     const float mouseIsNear = 3;                             // seconds since it was used
     const float dashIsOver = 2.5f;
+    const float wayBackCost = 400;
     const int mostCovers = 16, framesToLookOn = 10;
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
@@ -297,8 +298,8 @@ public static class Focus
         return null;
     }
 
-    /// <summary>The closest button to a place.</summary>
-    static Button? Nearest(Vector2 from) => Best(button => Vector2.Distance(button.Middle, from));
+    /// <summary>The closest button to a place, and rather one that goes on than one that leads back.</summary>
+    static Button? Nearest(Vector2 from) => Best(button => Vector2.Distance(button.Middle, from) + (button.Keys.Contains(Key.Escape) ? wayBackCost : 0));
 
     /// <summary>The next button that way: one that lies wholly beyond, and if there is none, one that at least begins there.</summary>
     static Button? Next(Button from, Vector2 way)
@@ -311,7 +312,7 @@ public static class Focus
             Vector2 gap = button.Middle - from.Middle, both = size + Half(button);
             float along = Vector2.Dot(gap, way), room = MathF.Abs(Vector2.Dot(both, way)), aside = MathF.Abs(Vector2.Dot(gap, side));
             float off = MathF.Max(0, aside - MathF.Abs(Vector2.Dot(both, side)));
-            if (along < room * (1 - mostOverlap) || off > mostAside * along) return float.PositiveInfinity;
+            if (along < room * (1 - mostOverlap) || off > (button.KeysLast ? 1 : mostAside) * along) return float.PositiveInfinity;
 
             // Rows need not be as high as their neighbours: what lies beside counts little, what lies off counts much.
             return along - room + sidewaysCost * off + besideCost * aside;
