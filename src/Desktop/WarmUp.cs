@@ -11,6 +11,7 @@ namespace Desktop;
 static class WarmUp
 {
     const BindingFlags all = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+    const int deepest = 20;                                  // twice as deep as the game's calls go
 
     /// <summary>How much is done, from 0 to 1.</summary>
     public static Func<float> Start(params Assembly[] assemblies)
@@ -28,7 +29,7 @@ static class WarmUp
             try
             {
                 var seen = new HashSet<MethodBase>();
-                foreach (MethodBase method in types.SelectMany(MethodsOf)) CompileGenerics(method, seen);
+                foreach (MethodBase method in types.SelectMany(MethodsOf)) CompileGenerics(method, seen, depth: 0);
             }
             catch (Exception error)
             {
@@ -41,13 +42,16 @@ static class WarmUp
     static IEnumerable<MethodBase> MethodsOf(Type type) =>
         type.GetMethods(all).Concat<MethodBase>(type.GetConstructors(all)).Where(static method => !method.IsAbstract && !method.ContainsGenericParameters);
 
-    static void CompileGenerics(MethodBase caller, HashSet<MethodBase> seen)
+    // A method that calls itself for ever larger types would have no end.
+    static void CompileGenerics(MethodBase caller, HashSet<MethodBase> seen, int depth)
     {
+        if (depth == deepest) return;
+
         foreach (MethodBase called in CalledGenerics.In(caller))
         {
             if (!seen.Add(called)) continue;
             if (!called.IsAbstract) Compile(called);
-            CompileGenerics(called, seen);
+            CompileGenerics(called, seen, depth + 1);
         }
     }
 
