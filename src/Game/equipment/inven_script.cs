@@ -191,13 +191,13 @@ public sealed partial class inven_script : screen_script
         grid.choose(slot);
 
         bool moves = game_state == states.inven;
-        foreach (SceneObject button in item_view_buttons) button.Active = moves;
+        equip_btn.Object.Active = item_lock_right.Object.Active = moves;
         upgrade_btn_right.Active = delete_btn_right.Active = moves && !in_battle;
         storage_hint.Active = !moves;
         item_lock_right.show(item_record.parse(inven_all_string_list[slot]).is_locked);
         if (!moves) return;
 
-        if (is_asked_twice) Focus.LeadTo(item_view_buttons[0].Get<Button>()!);           // keys go on to what can be done with it
+        if (is_asked_twice) Focus.LeadTo(equip_btn);           // keys go on to what can be done with it
         if (!was_open) rows_place();
         man_slot_move(item_record.parse(inven_all_string_list[slot]));
     }

@@ -20,7 +20,7 @@ public sealed partial class inven_script
     ScrollView face_scoll = null!;
     money_flight money = null!;
     Element bag_count = null!;
-    SceneObject[] item_view_buttons = [];
+    Button equip_btn = null!;
     Particles equip_again = null!;                           // the wearer is shown, and the item not yet put on
     SceneObject hunters_place = null!, bag_buttons = null!;
     SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
@@ -130,13 +130,12 @@ public sealed partial class inven_script
         Image panel = view_panel(window, "item_view_pop", middle_x, item_view_pop_close);
         item_view_pop = hidden(panel);
         item_card_right = new(panel, "item", 0, 66);
-        Button equip = panel.Button("equip", "ui/button_green/normal", item_equip, -38, -164, 236, 62, "inven_equip_btn_text", 26, keys: Key.Enter);
-        equip_again = effect(equip, "highlight");
+        equip_btn = panel.Button("equip", "ui/button_green/normal", item_equip, -38, -164, 236, 62, "inven_equip_btn_text", 26, keys: Key.Enter);
+        equip_again = effect(equip_btn, "highlight");
         upgrade_btn_right = button(panel, "upgrade", "ui/button_blue/normal", upgrade_click, "inven", -66, -228, 180, "inven_upgrade_right_pop_btn_text");
         delete_btn_right = panel.Button("sell", "ui/button_orange/normal", item_delete, 92, -228, 128, 58, "inven_sell_btn_text", 24).Object;
         item_lock_right = new(panel, item_lock, "inven");
         storage_hint = hidden(panel.Caption("storage_bottom_info_text", 0, -190, 300, 90, 24, color: cream, wraps: true));
-        item_view_buttons = [equip.Object, item_lock_right.Object];
         one_sale = new(panel, "item_delete_pop", "inven_delete_info_text", item_delete_sell_click);
     }
 

@@ -138,9 +138,10 @@ public sealed partial class player_select_script : screen_script
         if (!is_new_run) return;
 
         bool is_whole = !game.man_string.AsSpan(1, team_select_bool ? squad_slots : 1).Contains("");
-        int next = 1;
-        while (next <= kinds && (owned_hunter(hunter_kind.all[next - 1].name) == "" || is_in_squad(hunter_kind.all[next - 1].name))) next++;
-        Focus.LeadTo(is_whole || next > kinds ? map_btn.Get<Button>()! : man_obj[next].button);
+        int free = is_whole ? 0 : Enumerable.Range(1, kinds).FirstOrDefault(static face => can_be_chosen(hunter_kind.all[face - 1].name));
+        Focus.LeadTo(free == 0 ? map_btn.Get<Button>()! : man_obj[free].button);
+
+        static bool can_be_chosen(string kind) => owned_hunter(kind) != "" && !is_in_squad(kind);
     }
 
     void select_btn_set()
