@@ -38,10 +38,11 @@ public sealed class fallen_show : screen_script
 
         for (int i = 0; i < squad_slots; i++)
         {
-            Element man = dark.Group($"man_{i + 1}", men_x[i], i == 0 ? -110 : -96);
-            man.Image("shadow", "shadow", i == 0 ? -70 : 0, 0, i == 0 ? 300 : 130, 30, color: Color.Black.WithAlpha(0.6f));
+            (float y, float shadow_x, float shadow_width, float size) = i == 0 ? (-110, -70, 300, 1.7f) : (-96, 0, 130, 1.15f);
+            Element man = dark.Group($"man_{i + 1}", men_x[i], y);
+            man.Image("shadow", "shadow", shadow_x, 0, shadow_width, 30, color: Color.Black.WithAlpha(0.6f));
             man.Object.Scale = new(men_x[i] >= 0 ? 1 : -1, 1, 1);
-            men[i] = hunter_figure(man, "figure", 0, 0, i == 0 ? 1.7f : 1.15f);
+            men[i] = hunter_figure(man, "figure", 0, 0, size);
         }
 
         words_below = dark.Group("words", 0, -184, 1000, 50);

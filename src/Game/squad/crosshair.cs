@@ -33,10 +33,10 @@ public sealed class crosshair : SceneScript
 
     public override void Frame()
     {
-        bool others_aim = Input.IsHeld(Key.F) || Input.UsesPad || Input.UsesTouch || player_control_script.auto_int == 1;
+        bool is_put_aside = Input.IsHeld(Key.F) || Input.UsesPad || Input.UsesTouch, others_aim = is_put_aside || player_control_script.auto_int == 1;
         mouse_aims = Input.PointerRest == 0 || mouse_aims && !(others_aim && Input.PointerRest > stays);
         bool fights = game_state == states.battle && !ui_script.battle_clear_bool && game.control_ui.Active && Time.Delta > 0;
-        bool aims = fights && mouse_aims && !Input.IsHeld(Key.F) && !Input.UsesPad && !Input.UsesTouch && Input.PointerOver == null;
+        bool aims = fights && mouse_aims && !is_put_aside && Input.PointerOver == null;
         Input.ShowsPointer = !aims && !(fights && Input.LeavesMouse);
         place.Object.Active = aims;
         if (!aims) return;
