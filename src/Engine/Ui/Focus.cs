@@ -32,6 +32,7 @@ public static class Focus
     static Vector2 held, place, stickWay;
     static float untilRepeat, sinceWalk;
     static bool waitsForRelease, cameByItself;
+    static bool wasPushed;                                   // by the letters of somebody who still walked with them
     static long givenWay = -1;
 
     /// <summary>Names of the frame's pictures, which are shown in turn.</summary>
@@ -63,7 +64,7 @@ public static class Focus
         Current = first = next = away = null;
         frame = null;
         left.Clear();
-        cameByItself = false;
+        cameByItself = wasPushed = false;
         sinceWalk = dashIsOver;
         held = place = stickWay = default;
         givenWay = -1;
@@ -114,7 +115,7 @@ public static class Focus
     internal static bool Tap()
     {
         // Who has just dashed away from a blow with Space answers nothing that has opened meanwhile.
-        bool bySpace = Input.WasPressed(Key.Space) && (!cameByItself || sinceWalk > dashIsOver);
+        bool bySpace = Input.WasPressed(Key.Space) && (!cameByItself && !wasPushed || sinceWalk > dashIsOver);
         if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || bySpace) || !IsReachable(button)) return false;
 
         Tap(button);
@@ -260,6 +261,7 @@ public static class Focus
 
         first = away = null;
         cameByItself = false;
+        wasPushed = sinceWalk < dashIsOver && letters.Any(static letter => Input.IsHeld(letter.Key));
         Current = found;
         for (SceneObject? above = found.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(found);
     }

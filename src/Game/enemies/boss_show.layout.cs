@@ -21,7 +21,7 @@ public sealed partial class boss_show
         bar_trail = life.Bar("trail", "yellow", 0, -8, width, 26);
         bar = bar_trail.ParentElement!.Image("life", "ui/bar/red", 0, 0, width, 26);
         bar_trail.ParentElement!.Image("shine", "ui/bar/gloss", 0, 0, width, 26);
-        life.Image("skull", "icons/map/boss", -width / 2 - 4, -6, 58, 58);
+        life.Image("skull", "icons/map/boss", -width / 2 - 26, -6, 58, 58);             // clear of his last drop of life
         bar_name_text = life.Caption("boss_01_name", 0, 16, width - 90, 30, 22, color: cream);
 
         explosion = new(Object, "explosion", 6);

@@ -137,13 +137,19 @@ public sealed partial class item_script : SceneScript
 
     // ---- the best gear and artifacts glow
 
+    bool is_artifact => Object.Name.Contains("artifact");
+
+    /// <summary>Lies there for the taking, and is worth a walk.</summary>
+    public bool is_treasure => Object.Active && this_CircleCollider2D.Enabled && glows;
+
+    bool glows => is_artifact || Object.Name[0] is '4' or '5';
+
     void shine_start()
     {
-        bool artifact = Object.Name.Contains("artifact");
-        if (!artifact && Object.Name[0] is not ('4' or '5')) return;
+        if (!glows) return;
 
-        shine_SpriteRenderer.Picture = artifact ? pictures.shine_blue_SpriteRenderer : pictures.shine_orange_SpriteRenderer;
-        shine_ParticleSystem.EffectName = artifact ? "loot_glow_blue" : "loot_glow";
+        shine_SpriteRenderer.Picture = is_artifact ? pictures.shine_blue_SpriteRenderer : pictures.shine_orange_SpriteRenderer;
+        shine_ParticleSystem.EffectName = is_artifact ? "loot_glow_blue" : "loot_glow";
         StartRoutine(shine_corou());
     }
 

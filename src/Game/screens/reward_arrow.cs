@@ -8,6 +8,8 @@ public sealed class reward_arrow : SceneScript
 {
     const float edge = 78, sway = 8, sways_a_second = 1.2f;
 
+    const float below_way_on = -82;
+    static readonly Vector2 way_on = new(0.72f, 0.45f);      // it hides what lies to the right of there and higher
     static readonly Picture sign = Pictures.Find("stages/set/exit");
 
     readonly SceneObject[] mark = new SceneObject[2];        // left, right
@@ -19,7 +21,7 @@ public sealed class reward_arrow : SceneScript
         for (int side = 0; side < mark.Length; side++)
         {
             int way = side == 0 ? -1 : 1;
-            Image back = canvas.Image(side == 0 ? "reward_left" : "reward_right", "ui/panel/glass", -way * edge, -20, 96, 84, side == 0 ? Anchor.Left : Anchor.Right);
+            Image back = canvas.Image(side == 0 ? "reward_left" : "reward_right", "ui/panel/glass", -way * edge, below_way_on, 96, 84, side == 0 ? Anchor.Left : Anchor.Right);
             box[side] = back.Image("box", "icons/map/box", -8 * way, 0, 64, 64);
             box[side].KeepsShape = true;
             back.Object.Add<Button>().Bind(walk_click);
@@ -35,16 +37,17 @@ public sealed class reward_arrow : SceneScript
 
     public override void Frame()
     {
-        float place = 0.5f;
+        Vector2 place = new(0.5f);
         pointed = null;
         if (game_state == states.battle && (heap() ?? gate() ?? (ui_script.battle_clear_bool ? waiting() : null) ?? way_out()) is { } reward)
         {
             pointed = reward.place;
-            place = control.battle_camera.ToViewport(reward.place.WorldPosition).X;
+            place = control.battle_camera.ToViewport(reward.place.WorldPosition);
             foreach (Image look in box) look.Picture = reward.look;
         }
-        mark[0].Active = place < 0;
-        mark[1].Active = place > 1;
+        bool is_covered = game.map_manager_map_script.clear_move_btn_set_obj.Active && place.X > way_on.X && place.Y > way_on.Y;
+        mark[0].Active = place.X < 0;
+        mark[1].Active = place.X > 1 || is_covered;
         float size = 1 + sway / 100 * MathF.Sin(2 * MathF.PI * sways_a_second * Time.Now);
         foreach (SceneObject shown in mark) shown.Scale = new(size, size, 1);
     }
@@ -78,13 +81,17 @@ public sealed class reward_arrow : SceneScript
         if (ui.box_obj is { Object.Active: true, BoxCollider2D.Enabled: true } box) return (box.Object, box.SpriteRenderer.Picture);
 
         box_select_manager choices = game.box_select_manager_script;
-        if (!choices.box_obj.Active) return null;
+        if (!choices.box_obj.Active) return treasure();
 
         choice_stand? nearest = null;
         foreach (choice_stand? stand in choices.stands)
             if (stand is { Object.Active: true, BoxCollider2D.Enabled: true } && (nearest == null || way_to(stand) < way_to(nearest))) nearest = stand;
-        return nearest == null ? null : (nearest.Object, nearest.box_SpriteRenderer.Picture);
+        return nearest == null ? treasure() : (nearest.Object, nearest.box_SpriteRenderer.Picture);
 
         static float way_to(choice_stand stand) => MathF.Abs(stand.Object.WorldPosition.X - game.camera_obj.X);
     }
+
+    /// <summary>The best gear and artifacts: what still lies there when the squad drives on is lost.</summary>
+    static (SceneObject place, Picture? look)? treasure() =>
+        items.item_item_script_list.Find(static item => item.is_treasure) is { } found ? (found.Object, found.this_SpriteRenderer.Picture) : null;
 }

@@ -131,7 +131,9 @@ public sealed partial class tutorial_script
     {
         Image box = canvas.Panel("man_bottom", 0, 76, 900, 130, "ui/panel/window", Anchor.Bottom);
         man_bottom_set_obj = hidden(box);
-        box.Object.Add<Button>().Bind(talk_click);
+        Button whole = box.Object.Add<Button>();
+        whole.Bind(talk_click);
+        whole.TakesFocus = false;                            // the arrow on it is the button of keys and pads
         box.Image("face", "icons/faces/01", -366, 16, 144, 144);
         tutorial_man_text = box.Label("text", "", 32, 0, 620, 112, 26, Align.Left, wraps: true);
         btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space]));

@@ -122,6 +122,24 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void Who_still_walks_and_dashes_as_a_window_opens_answers_nothing()
+    {
+        Button(canvas, "exit", 0, 0);
+        Button(canvas, "revive", 200, 0, Key.Enter);
+        Focus.GiveWay();
+        Simulation.Frame();
+        Simulation.Run(1);
+        Strike(Key.A);
+        Strike(Key.A);
+        Strike(Key.Space);
+        Assert.Equal("", tapped);
+
+        Simulation.Run(2);
+        Strike(Key.Space);
+        Assert.Equal("exit", tapped);
+    }
+
+    [Fact]
     public void The_frame_scrolls_through_a_list_to_its_end()
     {
         ScrollView list = canvas.Scroll("list", 0, 0, 400, 300, 400, 2000);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -48,6 +49,31 @@ public class battle_end_tests : map_battle_test
         ui.box_open();
         run(0.1);
         Assert.False(can_see("reward_left"));
+    }
+
+    [Theory]
+    [InlineData("5S_weap/man/roket_a_1_x_0/a10/b10/c10/skill", true)]
+    [InlineData("1N_weap/man/pistol_a_1_x_0/a10", false)]
+    public void an_arrow_points_to_the_best_gear_that_lies_out_of_sight_or_behind_the_way_on(string gear, bool is_shown)
+    {
+        enter("monster", "man_pistol");
+        ui.battle_clear();
+        item_manager items = item_manager.item_manager_sington;
+        item_script found = items.item_item_script_list[0];
+        found.item_drop(game.man_1_obj.Position - new Vector3(0, 2000, 0), items.empty_obj, text_view: false);        // nobody picks it up there
+        found.Object.Name = gear;
+        run(3);
+        game.box_select_manager_script.box_obj.Active = false;
+        game.map_manager_map_script.clear_move_btn_set_obj.Active = true;
+        run(0.1);
+        Assert.False(can_see("reward_right"));
+
+        foreach (Vector3 place in new Vector3[] { new(3000, 0, 0), new(560, 200, 0) })
+        {
+            found.Object.Position = game.camera_obj.Position + place;
+            run(0.1);
+            Assert.Equal(is_shown, can_see("reward_right"));
+        }
     }
 
     [Fact]
