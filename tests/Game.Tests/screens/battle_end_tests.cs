@@ -174,6 +174,20 @@ public class battle_end_tests : map_battle_test
     }
 
     [Fact]
+    public void escape_leaves_a_won_battle_only_once_the_way_on_is_seen()
+    {
+        enter("boss", "man_pistol");
+        ui.battle_clear();
+        run(2);
+        strike(Key.Escape);
+        run(2);
+        Assert.Equal((states.battle, true), (game_manager.game_state, can_see("battle_clear_pop/home")));
+
+        strike(Key.Escape);
+        reach(states.map);
+    }
+
+    [Fact]
     public void boxes_that_come_too_late_leave_the_map_alone()
     {
         enter("monster_gate", "man_pistol");
