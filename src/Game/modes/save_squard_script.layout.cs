@@ -24,7 +24,7 @@ public sealed partial class save_squard_script
         place.Label("num", num.ToString(), -540, 2, 50, 50, 32, color: cream);
 
         place.Image("place", $"stages/strip/row_{num}", -252, 1, 496, 91);
-        save_squad_set_obj[num] = new(place, [new(-448, -26), new(-352, -26), new(-256, -26), new(-160, -26), new(-64, -26)], 0.5f, supply_x: 36, supply_y: 0, supply_step: 52);
+        save_squad_set_obj[num] = new(place, [new(-448, -26), new(-352, -26), new(-256, -26), new(-160, -26), new(-64, -26)], 0.5f, supply_x: 28, supply_y: 0, supply_step: 50);
         squad_save_ParticleSystem[num] = effect(place, "upgrade_blue", -270, 0);
         squad_save_btn[num] = button("save", "ui/button_green/normal", save_squad_ruok_pop_open, "savesquad_btn_save_text_1");
         squad_select_btn[num] = button("select", "ui/button_green/normal", squad_select_ok, "savesquad_btn_select_text_1");
