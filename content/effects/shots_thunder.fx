@@ -8,7 +8,7 @@ life 0.16..0.2
 at 0 205
 turn -4..4
 size 470 490
-alpha 1 1 0.2 1 0
+alpha 1 1 0.8 0
 
 emit
 picture bits/ground_wave

@@ -185,12 +185,56 @@ public sealed class DrawList
     public void Fade(int first, float opacity)
     {
         Opaque = Math.Min(Opaque, first);
+        for (int i = first; i < Count; i++) quads[i].Color = Fainter(quads[i].Color, opacity);
+    }
+
+    static uint Fainter(uint color, float opacity)
+    {
         uint share = (uint)(opacity * 256);
-        for (int i = first; i < Count; i++)
+        return ((color & 0xff00ff) * share >> 8) & 0xff00ff | (color >> 8 & 0xff00ff) * share & 0xff00ff00;
+    }
+
+    /// <summary>
+    /// Lets everything drawn since <see cref="Count"/> had a value grow transparent from one height to a greater one, where it ends.
+    /// Pictures that are turned stay as they are.
+    /// </summary>
+    public void FadeUpward(int first, in Matrix3x2 place, float begins, float ends)
+    {
+        const int bands = 12;
+        Matrix3x2 m = place * view;
+        float low = Vector2.Transform(new(0, begins), m).Y, band = (low - Vector2.Transform(new(0, ends), m).Y) / bands;
+        if (low <= 0) return;
+
+        Opaque = Math.Min(Opaque, first);
+        for (int i = first, last = Count; i < last; i++)
         {
-            uint color = quads[i].Color;
-            quads[i].Color = ((color & 0xff00ff) * share >> 8) & 0xff00ff | (color >> 8 & 0xff00ff) * share & 0xff00ff00;
+            Quad whole = quads[i];
+            float top = whole.TopLeft.Y, bottom = whole.BottomLeft.Y;
+            if (top >= low || top != whole.TopRight.Y || whole.TopLeft.X != whole.BottomLeft.X || bottom <= top) continue;
+
+            // What lies below takes the place of the whole; bands, each a little fainter, follow behind all others.
+            quads[i] = Slice(whole, MathF.Min(low, bottom), bottom);
+            if (Count + bands > quads.Length) Array.Resize(ref quads, quads.Length * 2);
+            for (int step = 0; step < bands; step++)
+            {
+                float from = MathF.Max(top, low - (step + 1) * band), to = MathF.Min(bottom, low - step * band);
+                if (from >= to) continue;
+
+                quads[Count] = Slice(whole, from, to);
+                quads[Count++].Color = Fainter(whole.Color, 1 - (step + 0.5f) / bands);
+            }
         }
+    }
+
+    /// <summary>The part of an upright quad between two heights of the view.</summary>
+    static Quad Slice(Quad quad, float from, float to)
+    {
+        float top = quad.TopLeft.Y, share = (quad.V1 - quad.V0) / (quad.BottomLeft.Y - top), start = quad.V0;
+        quad.TopLeft.Y = quad.TopRight.Y = from;
+        quad.BottomLeft.Y = quad.BottomRight.Y = to;
+        (quad.V0, quad.V1) = (start + (from - top) * share, start + (to - top) * share);
+        quad.Solid = default;
+        return quad;
     }
 
     /// <summary>Darkens everything drawn since <see cref="Count"/> had a value, such as a button that cannot be tapped.</summary>

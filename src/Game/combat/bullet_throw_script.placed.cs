@@ -130,7 +130,7 @@ public sealed partial class bullet_throw_script
         {
             Object.forward(wave_speed * Time.Delta);
             if (time > wave_seconds) alpha -= 2 * Time.Delta;
-            else alpha = (int)(time / 0.033f) % 2 == 0 ? 0.8f : 0.5f;      // flickers while it is strong
+            else alpha = soft_pulse.between(0.8f, 0.5f, time);
             my_SpriteRenderer!.Color = Color.White.WithAlpha(alpha);
             yield return Wait.NextFrame;
         }

@@ -25,8 +25,7 @@ public sealed partial class game_manager : screen_script
         color_red = new(1, 0.3f, 0), color_orange = new(1, 0.5f, 0), color_sky = new(0.5f, 1, 1);
 
     public static readonly Color color_alpha_0 = white(0), color_alpha_015 = white(0.15f), color_alpha_03 = white(0.3f), color_alpha_04 = white(0.4f),
-        color_alpha_05 = white(0.5f), color_alpha_06 = white(0.6f), color_alpha_07 = white(0.7f), color_alpha_08 = white(0.8f),
-        color_alpha_09 = white(0.9f), color_alpha_1 = white(1);
+        color_alpha_05 = white(0.5f), color_alpha_1 = white(1);
 
     static Color white(float alpha) => Color.White.WithAlpha(alpha);
 

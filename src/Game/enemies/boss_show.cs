@@ -9,6 +9,8 @@ public sealed partial class boss_show : screen_script
     const float turn_seconds = 0.3f;                         // the picture turns to him as long as he only shows at its edge
     const float name_seconds = 1.9f, slide_rate = 9, bar_rate = 3, trail_rate = 1.2f;
     const float rush = 900;                                  // units a second
+    const float well_inside = 0.28f, just_inside = 0.22f;    // shares of the picture's width between him and its edge
+    const float patience = 4;                                // seconds in sight until just inside is enough
     const int stomps = 3, blasts = 9;
     const float blast_gap = 0.15f;
 
@@ -22,7 +24,7 @@ public sealed partial class boss_show : screen_script
     public effect_pool explosion = null!, last_explosion = null!, loot = null!, dust = null!;
 
     bool is_announced, has_fallen, lies;
-    float last_x;
+    float last_x, in_sight;
 
     /// <summary>He has had the last blow, and all look at him until the last blast.</summary>
     public bool is_falling => is_announced && boss.monster_die_bool && !lies;
@@ -37,7 +39,7 @@ public sealed partial class boss_show : screen_script
 
         if (!boss.Object.Active && !is_falling || game_state != states.battle)
         {
-            if (is_announced || bar_place.Active) end();
+            if (is_announced || bar_place.Active || in_sight > 0) end();
             return;
         }
         if (!is_announced)
@@ -60,19 +62,28 @@ public sealed partial class boss_show : screen_script
         StopRoutines();
         is_announced = has_fallen = lies = false;
         bar_place.Active = name_place.Active = false;
+        in_sight = 0;
     }
 
     // ---- he comes
 
-    /// <summary>His name is not called before all of him is in the picture, and not while he rushes through it.</summary>
+    /// <summary>
+    /// His name is not called before all of him is well in the picture, and not while he rushes through it.
+    /// Some keep their distance, so that the picture cannot bring them nearer to its middle.
+    /// </summary>
     void come_into_sight()
     {
         Vector3 place = boss.Object.Position;
         Vector2 feet = control.battle_camera.ToViewport(place), head = control.battle_camera.ToViewport(place + new Vector3(0, boss.height, 0));
         bool rushes = MathF.Abs(place.X - last_x) > rush * Time.Delta;
         last_x = place.X;
-        if (!rushes && feet is { X: > 0.17f and < 0.83f, Y: > 0 } && head.Y < 1) announce();
-        else if (feet.X is > 0 and < 1) control.picture.look_at(boss.Object, turn_seconds);
+        if (feet.X is <= 0 or >= 1) return;
+
+        in_sight += Time.Delta;
+        float inside = MathF.Min(feet.X, 1 - feet.X);
+        bool is_seen = inside > float.Lerp(well_inside, just_inside, MathF.Min(in_sight / patience, 1)) && feet.Y > 0 && head.Y < 1;
+        if (is_seen && !rushes) announce();
+        else control.picture.look_at(boss.Object, turn_seconds);
     }
 
     void announce()

@@ -9,8 +9,7 @@ public sealed class ground_red_script : SceneScript
     const float depth = 2000;                                // under everybody's feet
     const int growth_steps = 20;
 
-    // Slow and soft: large areas that flicker are dangerous for some players.
-    const float pulses_a_second = 2.5f, alpha_middle = 0.68f, alpha_swing = 0.17f;
+    const float alpha_most = 0.85f, alpha_least = 0.51f;
 
     // set by the scene
     public Sprite my_SpriteRenderer = null!;
@@ -72,7 +71,7 @@ public sealed class ground_red_script : SceneScript
 
     void pulse(float seconds)
     {
-        float alpha = is_struck ? 0 : alpha_middle + alpha_swing * MathF.Cos(seconds * pulses_a_second * MathF.Tau);
+        float alpha = is_struck ? 0 : soft_pulse.between(alpha_most, alpha_least, seconds);
         my_SpriteRenderer.Color = Color.White.WithAlpha(alpha);
     }
 

@@ -7,9 +7,9 @@ public sealed partial class monster_script
 {
     const int kill_exp = 100;
 
-    // The dead darken after one white flash, so that nobody takes them for the living. The body flickers while it fades.
+    // The dead darken after one white flash, so that nobody takes them for the living.
     static readonly Color dead = new(0.42f, 0.36f, 0.5f);
-    static readonly float[] fade = [0.9f, 0.7f, 0.8f, 0.6f, 0.7f, 0.5f, 0.6f, 0.4f, 0.5f, 0.3f, 0.4f, 0.2f, 0.3f, 0.1f, 0.2f];
+    const int fade_steps = 15;
 
     public bool monster_die_bool;
 
@@ -36,9 +36,9 @@ public sealed partial class monster_script
         kill_count(clear_no_show_bool);
         yield return wait_1;
 
-        foreach (float alpha in fade)
+        for (int left = fade_steps; left > 0; left--)
         {
-            monster_SkeletonAnimation.Color = dead.WithAlpha(alpha);
+            monster_SkeletonAnimation.Color = dead.WithAlpha(0.9f * left / fade_steps);
             yield return wait_0033;
         }
         Object.Active = false;

@@ -6,7 +6,8 @@ public sealed partial class monster_script
     static readonly Color frozen_tint = new(0.5f, 0.5f, 1), shocked_tint = new(0.7f, 0.7f, 1);
 
     const int flash_frames = 2;
-    const float boss_flash_gap = 0.45f;                      // a great body under fire would flicker white all over
+    const float flash_gap = 0.35f, boss_flash_gap = 0.45f;   // bodies under fire would flicker white all over
+    const float flash_light = 0.9f, next_light = 0.3f, boss_light = 0.4f;
     int damage_color_frames;
     float next_flash;
 
@@ -78,12 +79,13 @@ public sealed partial class monster_script
     // The flash of a hit is counted by hand: a crowd under fire would start hundreds of routines a second for it.
     void damage_color_delay()
     {
-        if (damage_color_bool || !is_alive || Time.Now < next_flash) return;
+        bool follows = Time.Now < next_flash;
+        if (damage_color_bool || !is_alive || follows && boss_monster_bool) return;
 
         damage_color_bool = true;
         damage_color_frames = flash_frames;
-        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? 0.4f : 0.9f;
-        next_flash = boss_monster_bool ? Time.Now + boss_flash_gap : 0;
+        monster_SkeletonAnimation.FillPhase = boss_monster_bool ? boss_light : follows ? next_light : flash_light;
+        if (!follows) next_flash = Time.Now + (boss_monster_bool ? boss_flash_gap : flash_gap);
     }
 
     void damage_color_fade()

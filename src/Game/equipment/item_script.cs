@@ -156,10 +156,10 @@ public sealed partial class item_script : SceneScript
     IEnumerator<Wait> shine_corou()
     {
         shine_SpriteRenderer.Object.Active = true;
-        for (bool bright = true; !item_get_ani_bool; bright = !bright)
+        for (float time = 0; !item_get_ani_bool; time += Time.Delta)
         {
-            shine_SpriteRenderer.Color = bright ? color_alpha_08 : color_alpha_05;
-            yield return wait_0033;
+            shine_SpriteRenderer.Color = Color.White.WithAlpha(soft_pulse.between(0.8f, 0.5f, time));
+            yield return Wait.NextFrame;
         }
         shine_SpriteRenderer.Object.Active = false;
     }

@@ -110,10 +110,11 @@ public sealed partial class shop_script : screen_script
 
     IEnumerator<Wait> box_shine_start_corou()
     {
-        for (int step = 0; canvas_shop.Active; step++)
+        for (float time = 0; canvas_shop.Active; time += Time.Delta)
         {
-            for (int i = 0; i < shines.Length; i++) shines[i].Color = (step + i) % 2 == 0 ? color_alpha_06 : color_alpha_05;
-            yield return wait_0033;
+            for (int i = 0; i < shines.Length; i++)
+                shines[i].Color = Color.White.WithAlpha(soft_pulse.between(0.6f, 0.5f, time + i / (2 * soft_pulse.a_second)));
+            yield return Wait.NextFrame;
         }
     }
 

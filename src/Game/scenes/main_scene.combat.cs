@@ -282,7 +282,7 @@ public static partial class main_scene
 
         const float beam_length = 1300, beam_height = 90;
         effects.plasma_skill_obj = collider(effects.Object, plasma_skill_col, area, Collider.Box(beam_length, beam_height, new(beam_length / 2 + 60, 0)));
-        sprite(effects.plasma_skill_obj, "beam", "effects/lightning/beam", beam_length / 2 + 60, 0, beam_length, beam_height * 1.6f, beam_great).Object.Add<beam_flicker>();
+        sprite(effects.plasma_skill_obj, "beam", "effects/lightning/beam", beam_length / 2 + 60, 0, beam_length, beam_height * 1.6f, beam_great).Object.Add<beam_swell>();
         particles(effects.plasma_skill_obj, "shots_beam", 70, 0).PlaysWhenShown = true;
 
         for (int i = 0; i < effects.elect_doctor_skill.Length; i++)

@@ -114,7 +114,7 @@ public static partial class main_scene
         static SceneObject beam(SceneObject parent, string picture, float y, float height, Color light)
         {
             var place = new SceneObject(picture, parent) { Position = new(0, y, 0) };
-            sprite(place, "ray", $"effects/lightning/{picture}", 4, 0, 8, height).Object.Add<beam_flicker>();
+            sprite(place, "ray", $"effects/lightning/{picture}", 4, 0, 8, height).Object.Add<beam_swell>();
             sprite(place, "muzzle", "effects/lightning/beam_end", 0, 0, height * 1.3f, height * 1.3f, light).Object.Order = 1;
             sprite(place, "end", "effects/lightning/beam_end", 8, 0, height * 1.5f, height * 1.5f, light).Object.Order = 1;
             return place;

@@ -17,8 +17,8 @@ public static partial class main_scene
         SceneObject place = stage.Object;
         stage.bg_obj = new("tile", place) { Position = new(3000, 0, 0) };
         stage.bg_obj.Add(new street_tile { tile = Pictures.Find("stages/bg_1_1/tile") });
-        new SceneObject("marks_begin", place) { Position = new(0, 0, bg_manager.tile_depth - 1) }.Add(new house_front());
-        new SceneObject("marks_end", place) { Position = new(0, 0, marks_depth) }.Add(new house_front { ends = true });
+        house_front first = new SceneObject("marks_begin", place) { Position = new(0, 0, bg_manager.tile_depth - 1) }.Add(new house_front());
+        new SceneObject("marks_end", place) { Position = new(0, 0, marks_depth) }.Add(new house_front { first = first });
         stage.bg_arena = arena(place);
         for (int zone = 1; zone <= 5; zone++)
         {

@@ -205,15 +205,12 @@ public sealed partial class tutorial_script
         const float largest = 3;
         Image virus = intro_img_obj[2];
         float size = 0;
-        while (tutorial_step <= 2)
+        for (float time = 0; tutorial_step <= 2; time += Time.Delta)
         {
-            size = Ease.Toward(size, largest, 2 * Time.Delta);
+            size = Ease.Toward(size, largest, 0.5f * Time.Delta);
             virus.Object.Scale = new(size, size, 1);
-            virus.Color = color_alpha_1;
-            yield return wait_0033;
-
-            virus.Color = color_alpha_07;
-            yield return wait_0033;
+            virus.Color = Color.White.WithAlpha(soft_pulse.between(1, 0.7f, time));
+            yield return Wait.NextFrame;
         }
     }
 

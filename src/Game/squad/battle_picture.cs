@@ -13,6 +13,7 @@ public sealed class battle_picture : SceneScript
 
     // Shares of the picture's height that the plates at the top, and the skills or a boss's name at the bottom take.
     const float top_bar = 0.12f, skills = 0.09f, name = 0.2f;
+    const float lowest = 0.04f;                              // the leader never stands lower
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
     const float lone_above = 205;                            // he stands free of what he says
@@ -52,6 +53,7 @@ public sealed class battle_picture : SceneScript
         float middle = Math.Clamp(goal, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
         middle = MathF.Min(middle, low + half * (1 - 2 * foot));
         middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
+        middle = MathF.Min(middle, eyes + half * (1 - 2 * lowest));      // a wide picture may be too low for both, and he comes first
         float up = Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share);
         up = Math.Clamp(up, painted_bottom + half - camera.Y, MathF.Max(painted_bottom + half, painted_top - half) - camera.Y);
 

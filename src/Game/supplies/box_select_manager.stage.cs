@@ -123,7 +123,7 @@ public sealed partial class box_select_manager
         for (int i = 1; i <= box_count; i++) stands[i].Object.X = Ease.Toward(stands[i].Object.X, places[i], spread_rate * Time.Delta);
     }
 
-    /// <summary>The panels grow a little too large, settle, and flicker as long as they are there. Only settled ones can be taken.</summary>
+    /// <summary>The panels grow a little too large, settle, and pulse as long as they are there. Only settled ones can be taken.</summary>
     IEnumerator<Wait> box_text_bg_corou()
     {
         const float swollen = 1.6f, full = choice_panel.full, near_enough = 0.01f, settle_rate = 5;
@@ -143,10 +143,11 @@ public sealed partial class box_select_manager
         foreach (choice_stand stand in shown_stands) stand.open();
         box_re_btn_stage.Active = box_re_count > 0;
 
-        for (bool bright = false; ; bright = !bright)
+        for (float time = 0; ; time += Time.Delta)
         {
-            foreach (choice_stand stand in shown_stands) stand.panel.light.Color = bright ? color_alpha_1 : color_alpha_09;
-            yield return wait_0033;
+            Color light = Color.White.WithAlpha(soft_pulse.between(0.9f, 1, time));
+            foreach (choice_stand stand in shown_stands) stand.panel.light.Color = light;
+            yield return Wait.NextFrame;
         }
     }
 

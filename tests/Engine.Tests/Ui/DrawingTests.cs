@@ -41,6 +41,27 @@ public sealed class DrawingTests : UiTest
         }
     }
 
+    /// <summary>Cut into slices that grow fainter, a picture still shows each of its rows once and in place.</summary>
+    [Fact]
+    public void What_fades_upward_stays_whole_below_and_ends_at_the_edge()
+    {
+        list.Begin(View.Size);
+        list.SetView(View.FromCanvas);
+        list.Add(picture, System.Numerics.Matrix3x2.Identity, Color.White);
+        list.FadeUpward(0, System.Numerics.Matrix3x2.Identity, begins: -10, ends: 30);
+
+        float row = View.Height / 2 - 30;
+        uint last = 0;
+        foreach (Quad quad in list.Quads.ToArray().OrderBy(quad => quad.TopLeft.Y))
+        {
+            Assert.Equal(row, quad.TopLeft.Y, 0.01f);
+            Assert.Equal((row - (View.Height / 2 - 50)) / 100, quad.V0, 0.001f);
+            Assert.True(quad.Color >> 24 > last);
+            (row, last) = (quad.BottomLeft.Y, quad.Color >> 24);
+        }
+        Assert.Equal((View.Height / 2 + 50, 255u), (row, last));
+    }
+
     [Theory]
     [InlineData(39, 0, true)]
     [InlineData(41, 0, false)]

@@ -156,6 +156,23 @@ public class pickup_tests : battle_test
         for (int i = 0; i < 20; i++) Assert.Equal(item_class, drop(what, out_of_reach).Name[0]);
     }
 
+    /// <summary>Light over an area that flickers faster is dangerous for some players.</summary>
+    [Fact]
+    public void the_glow_of_great_loot_pulses_less_than_three_times_a_second()
+    {
+        Sprite glow = drop("artifact_7", out_of_reach).Get<item_script>()!.shine_SpriteRenderer;
+        int pulses = 0;
+        bool was_bright = false;
+        for (int frame = 0; frame < 300; frame++)
+        {
+            Simulation.Frame();
+            bool is_bright = glow.Color.A > 0.65f;
+            if (is_bright && !was_bright) pulses++;
+            was_bright = is_bright;
+        }
+        Assert.InRange(pulses, 10, 15);
+    }
+
     [Fact]
     public void ordinary_monsters_rarely_leave_something()
     {

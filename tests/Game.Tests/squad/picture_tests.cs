@@ -94,6 +94,10 @@ public sealed class picture_tests : monster_test
         Simulation.Frame();
         Assert.False(show.name_place.Active, "his name is called while half of him is outside");
 
+        boss.Object.Position = new(Camera.Main!.FromViewport(new(0.8f, 0.4f)), 0);
+        Simulation.Frame();
+        Assert.False(show.name_place.Active, "his name is called while he stands at the edge");
+
         boss.Object.Position = leader.Object.Position + new Vector3(700, 0, 0);
         run(0.5);
         Assert.True(show.name_place.Active);
