@@ -5,11 +5,10 @@ namespace Game;
 /// <summary>The end of a monster: reward, kill count, the fading body, and then the next monster or the end of the battle.</summary>
 public sealed partial class monster_script
 {
-    const int kill_exp = 100;
+    const int kill_exp = 100, fade_steps = 15;
 
     // The dead darken after one white flash, so that nobody takes them for the living.
     static readonly Color dead = new(0.42f, 0.36f, 0.5f);
-    const int fade_steps = 15;
 
     public bool monster_die_bool;
 
