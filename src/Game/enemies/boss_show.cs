@@ -11,8 +11,8 @@ public sealed partial class boss_show : screen_script
     const float rush = 900;                                  // units a second
     const float well_inside = 0.28f, just_inside = 0.22f;    // shares of the picture's width between him and its edge
     const float patience = 4;                                // seconds in sight until just inside is enough
-    const int stomps = 3, blasts = 9;
-    const float blast_gap = 0.15f;
+    const int stomps = 3, blasts = 5;
+    const float blast_gap = 0.27f;
 
     public static boss_show boss_show_singleton = null!;
 
@@ -137,11 +137,13 @@ public sealed partial class boss_show : screen_script
         for (int blast = 0; blast < blasts; blast++)
         {
             if (boss.Object.Active) place = boss.Object.Position;   // the body slides on after the last blow
-            Vector3 at = place + new Vector3(Rng.LooksRange(-0.45f, 0.45f) * height, Rng.LooksRange(0.1f, 0.8f) * height, 0);
+            // Left, right, middle: no place of the picture flashes more than three times a second.
+            float side = 0.4f * (2 * blast % 3 - 1) + Rng.LooksRange(-0.05f, 0.05f);
+            Vector3 at = place + new Vector3(side * height, Rng.LooksRange(0.1f, 0.8f) * height, 0);
             explosion.play_next(at with { Z = place.Y - 5 });
-            if (blast % 2 == 0) loot.play_next(at with { Z = place.Y - 6 });
-            if (blast % 3 == 1) sounds.roket_bomb_play();
-            control.picture.shake(9 + blast);
+            loot.play_next(at with { Z = place.Y - 6 });
+            if (blast % 2 == 0) sounds.roket_bomb_play();
+            control.picture.shake(9 + 2 * blast);
             yield return Wait.Seconds(blast_gap);
         }
         last_explosion.play_next(new(place.X, place.Y + height * 0.3f, place.Y - 7));
