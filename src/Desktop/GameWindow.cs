@@ -21,6 +21,7 @@ public class GameWindow : Microsoft.Xna.Framework.Game
     InputReader input = null!;
     long drawnAt;
     SceneObject? scene;
+    int collections;                         // that are due since the scene began
     double held;
     bool begun, toldLost;
     volatile bool quitAsked;
@@ -54,8 +55,9 @@ public class GameWindow : Microsoft.Xna.Framework.Game
         renderer.Reserve(PictureBook.UsualPages);            // before the first picture, which fades in and must not halt
         Scenes.Prepare = _ =>
         {
-            Func<float> painted = GameArt.PaintInterface(art.Result), compiled = WarmUp.Start(typeof(Simulation).Assembly, typeof(Game.game_scenes).Assembly);
-            return () => Math.Min(painted(), compiled());
+            Func<float> painted = GameArt.PaintInterface(art.Result), compiled = WarmUp.Start(typeof(Simulation).Assembly, typeof(Game.game_scenes).Assembly, typeof(GameWindow).Assembly);
+            Task figures = Task.Run(Skeletons.ReadAhead);
+            return () => figures.IsCompleted ? Math.Min(painted(), compiled()) : 0;
         };
         input = new(Window);
         input.FullScreenAsked += graphics.ToggleFullScreen;
@@ -91,14 +93,16 @@ public class GameWindow : Microsoft.Xna.Framework.Game
 
     /// <summary>
     /// All that a scene is made of is young at first, and the collector would carry it from one generation to the next in
-    /// the middle of play. Under the curtain nobody notices.
+    /// the middle of play. Under the curtain nobody notices, least of all when each generation has a frame of its own.
     /// </summary>
     void TidyUpAfterLoading()
     {
-        if (scene == Scenes.Root || !Visuals.IsCurtainClosed) return;
-
-        scene = Scenes.Root;
-        for (int generation = 0; generation < GC.MaxGeneration; generation++) GC.Collect();
+        if (scene != Scenes.Root) (scene, collections) = (Scenes.Root, GC.MaxGeneration);
+        else if (collections > 0 && Visuals.IsCurtainClosed)
+        {
+            collections--;
+            GC.Collect();
+        }
     }
 
     /// <summary>Pictures that should be seen and are still being painted.</summary>

@@ -59,6 +59,8 @@ static class WarmUp
     {
         try
         {
+            // A virtual method that overrides none, as every step of a routine, is passed over until somebody has asked for its address.
+            if (method.IsVirtual) method.MethodHandle.GetFunctionPointer();
             Type[] types = CalledGenerics.TypesOf(method);
             if (types.Length == 0) RuntimeHelpers.PrepareMethod(method.MethodHandle);
             else RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(types, static type => type.TypeHandle));

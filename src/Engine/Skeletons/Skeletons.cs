@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The figures of the content folder, read when they are first needed.</summary>
 public static class Skeletons
 {
-    static readonly Dictionary<string, SkeletonFile> files = [];
+    static readonly Dictionary<string, SkeletonFile> files = [];         // also the lock
     static string folder = "";
 
     /// <summary>Names of the skins that a file has, in its order.</summary>
@@ -24,7 +24,21 @@ public static class Skeletons
         return file.Figures.GetValueOrDefault(skin) ?? file.Figures.Values.FirstOrDefault();
     }
 
+    /// <summary>Reads all files, from any thread: a scene with many figures is then made sooner.</summary>
+    public static void ReadAhead()
+    {
+        string place = Content.At("skeletons");
+        if (!Directory.Exists(place)) return;
+
+        foreach (string file in Directory.GetFiles(place, "*.skel")) Find(Path.GetFileNameWithoutExtension(file));
+    }
+
     internal static SkeletonFile Find(string data)
+    {
+        lock (files) return FindOrRead(data);
+    }
+
+    static SkeletonFile FindOrRead(string data)
     {
         if (folder != Content.Folder)
         {

@@ -78,6 +78,8 @@ public sealed partial class title_script : screen_script
         Visuals.Expect(Scenes.Root);
         intro_music_play();
         asyncload = Scenes.LoadInBackground("main");
+        Pictures.Expect(Pictures.Find("stages/camp/place"));
+        Pictures.Expect(Pictures.Find("stages/bg_1_1/tile").Half);
         yield return Wait.Seconds(0.3);
         yield return StartRoutine(fade_corou(halcrest_logo_Image, 0));
 
@@ -272,6 +274,7 @@ public sealed partial class title_script : screen_script
             yield return Wait.NextFrame;
         }
         loading_view(100);
+        all_black_Image.Color = Color.Black;                 // the camp begins black, and making it takes longer than a frame
         asyncload.AllowActivation = true;
     }
 
