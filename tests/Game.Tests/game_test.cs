@@ -84,6 +84,9 @@ public abstract class game_test : IDisposable
         run(0.05);
     }
 
+    /// <summary>Until the next press is a new one, and not the second half of the last.</summary>
+    protected static void rest() => run(0.5);
+
     protected static bool can_see(string name) => seen(Scenes.Root, name).Any();
 
     static IEnumerable<SceneObject> seen(SceneObject place, string path)

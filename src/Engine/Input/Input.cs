@@ -79,6 +79,7 @@ public static class Input
     }
 
     internal static bool AnyPressed => pressed.Count > 0;
+    internal static IReadOnlySet<Key> Pressed => pressed;
 
     public static bool IsHeld(Key key) => held.Contains(key);
     public static bool WasPressed(Key key) => pressed.Contains(key);

@@ -28,6 +28,7 @@ public readonly struct Wait
     /// <summary>The moment on the wait's own clock at which it is over.</summary>
     internal long Due => ticks > 0 ? Time.GameTicks + ticks : Time.RealTicks - ticks;
 
+    /// <summary>Game time that ends in the very frame in which a pause begins is held until the pause is over.</summary>
     internal bool IsOver(long due) =>
-        condition != null ? condition() : ticks == 0 || (ticks > 0 ? Time.GameTicks : Time.RealTicks) >= due;
+        condition != null ? condition() : ticks == 0 || (ticks > 0 ? Time.Scale > 0 && Time.GameTicks >= due : Time.RealTicks >= due);
 }

@@ -115,7 +115,7 @@ public static class Focus
     internal static bool Tap()
     {
         // Who has just dashed away from a blow with Space answers nothing that has opened meanwhile.
-        bool bySpace = Input.WasPressed(Key.Space) && (!cameByItself && !wasPushed || sinceWalk > dashIsOver);
+        bool bySpace = UiEvents.WasPressed(Key.Space) && (!cameByItself && !wasPushed || sinceWalk > dashIsOver);
         if (Current is not { } button || !(UiEvents.WasPressed(Key.Enter) || bySpace) || !IsReachable(button)) return false;
 
         Tap(button);
@@ -144,6 +144,7 @@ public static class Focus
     static void Tap(Button button)
     {
         away = null;
+        SecondPress.Struck(button);
         button.OnPress(button.Middle);
         button.OnRelease(tapped: true);
     }

@@ -17,6 +17,7 @@ static class UiEvents
 
     static Element? held;
     static int heldLife;
+    static bool isDropped;                   // the press goes on for nobody
     static ScrollView? scrolling;
     static Vector2 start, last;
 
@@ -62,6 +63,7 @@ static class UiEvents
         held = null;
         scrolling = null;
         Squeezed.Clear();
+        SecondPress.Forget();
         Focus.Clear();
     }
 
@@ -69,6 +71,9 @@ static class UiEvents
     {
         Element? found = Find(at);
         (held, heldLife, scrolling, start) = (found, found?.Life ?? 0, null, at);
+        isDropped = SecondPress.IsDropped(found, at);
+        if (isDropped) return;
+
         // An impatient click beside the field leaves the player writing; another button does not.
         if (InputField.Focused is { } field && field != found && found?.Object.Get<Button>() != null) field.HasFocus = false;
         for (SceneObject? place = found?.Object; place != null; place = place.Parent) place.Get<ScrollView>()?.Stop();
@@ -100,6 +105,8 @@ static class UiEvents
         held = null;
         scrolling = null;
         view?.Release();
+        if (view != null) SecondPress.Forget();
+        else if (!isDropped) SecondPress.Tapped(left, at);
         if (left == null || left.Object.Root != Scenes.Root) return;
 
         left.OnRelease(tapped: left.Life == heldLife && Find(at) == left);
@@ -158,7 +165,7 @@ static class UiEvents
     {
         confirms = false;
         bool kept = Input.AnyPressed && Focus.KeepsKeys(), taken = Input.AnyPressed && !kept && Answer();
-        confirms = !kept && !taken && !Focus.GaveWay && Input.WasPressed(Key.E);
+        confirms = !kept && !taken && !Focus.GaveWay && IsStruck(Key.E);
         if (confirms) taken = Answer();
         Focus.Advance(taken);
     }
@@ -174,6 +181,7 @@ static class UiEvents
         for (int i = canvases.Count - 1; i >= 0; i--)
             if (FindByKey(canvases[i].Object, last) is { } button)
             {
+                SecondPress.Struck(button);
                 button.Click();
                 return true;
             }
@@ -190,8 +198,10 @@ static class UiEvents
     }
 
     /// <summary>The pad's A does what Enter does, and B goes back wherever it is not needed for the fight.</summary>
-    internal static bool WasPressed(Key key) => Input.WasPressed(key) || key == Key.Enter && confirms
-        || key == Key.Enter && Input.UsesPad && Input.WasPressed(Key.Space) || key == Key.Escape && !Focus.GaveWay && Input.WasPressed(Key.Back);
+    internal static bool WasPressed(Key key) => IsStruck(key) || key == Key.Enter && confirms
+        || key == Key.Enter && Input.UsesPad && IsStruck(Key.Space) || key == Key.Escape && !Focus.GaveWay && IsStruck(Key.Back);
+
+    static bool IsStruck(Key key) => Input.WasPressed(key) && !SecondPress.IsDropped(key);
 
     // ---- search
 

@@ -100,6 +100,21 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void Game_time_that_ends_in_the_frame_of_a_pause_waits_for_its_end()
+    {
+        int passed = 0;
+        SceneObject place = Make("place");
+        place.StartRoutine(Count(Wait.Seconds(0.1), () => Time.Scale = 0));
+        place.StartRoutine(Count(Wait.Seconds(0.1), () => passed++));
+        Simulation.Run(1);
+        Assert.Equal(0, passed);
+
+        Time.Scale = 1;
+        Simulation.Frame();
+        Assert.Equal(1, passed);
+    }
+
+    [Fact]
     public void An_error_ends_only_its_own_routine()
     {
         var lines = new List<string>();

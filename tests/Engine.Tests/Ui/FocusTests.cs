@@ -93,6 +93,7 @@ public sealed class FocusTests : UiTest
         Assert.Equal("back", tapped);
 
         canvas.Object.Find("back")!.Active = false;
+        Rest();
         Strike(Key.Escape);
         Assert.Equal("options", tapped);
     }
@@ -117,6 +118,7 @@ public sealed class FocusTests : UiTest
         Assert.Equal("answer", tapped);
 
         Button(canvas.Cover("another", Color.Black), "only", 0, 200);
+        Rest();
         Strike(Key.Enter);
         Assert.Equal("only", tapped);
     }

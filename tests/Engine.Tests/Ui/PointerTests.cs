@@ -34,10 +34,12 @@ public sealed class PointerTests : UiTest
         Tap(0, 0);
         Assert.Equal(0, taps);
 
+        Rest();
         above.Object.Order = 0;
         Tap(0, 0);
         Assert.Equal(1, taps);
 
+        Rest();
         above.Object.Order = 2;
         cover.Object.Active = false;
         Tap(0, 0);
@@ -100,8 +102,59 @@ public sealed class PointerTests : UiTest
         Strike(Key.Escape);
         Assert.Equal((0, 1), (taps, closed));
 
+        Rest();
         Strike(Key.Escape);
         Assert.Equal((1, 1), (taps, closed));
+    }
+
+    [Theory]
+    [InlineData("gone", true)]
+    [InlineData("gone", false)]
+    [InlineData("covered", true)]
+    [InlineData("covered", false)]
+    [InlineData("still there", true)]
+    [InlineData("still there", false)]
+    public void A_second_press_is_only_for_what_the_first_was_on(string chest, bool byKey)
+    {
+        int opened = 0;
+        Button open = canvas.Button("open", "b", null), sell = canvas.Button("sell", "b", Count);
+        open.Bind(Open);
+        open.Keys = sell.Keys = [Key.E];
+        sell.Object.Active = false;
+
+        Hit();
+        Hit();
+        Assert.Equal((chest == "still there" ? 2 : 1, 0), (opened, taps));
+
+        Rest();
+        Hit();
+        Assert.Equal(chest == "still there" ? 0 : 1, taps);
+
+        void Open()
+        {
+            opened++;
+            open.Object.Active = chest != "gone";
+            sell.Object.Active = chest != "still there";
+        }
+
+        void Hit()
+        {
+            if (byKey) Strike(Key.E);
+            else Tap(0, 0);
+        }
+    }
+
+    [Fact]
+    public void A_click_into_the_battle_answers_nothing_that_opens_under_it()
+    {
+        Tap(0, 0);
+        canvas.Button("card", "b", Count);
+        Tap(0, 0);
+        Assert.Equal(0, taps);
+
+        Rest();
+        Tap(0, 0);
+        Assert.Equal(1, taps);
     }
 
     sealed class Row : SceneScript

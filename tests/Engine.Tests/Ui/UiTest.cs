@@ -52,6 +52,9 @@ public abstract class UiTest : IDisposable
         Release();
     }
 
+    /// <summary>Until the next press is a new one, and not the second half of the last.</summary>
+    protected static void Rest() => Simulation.Run(0.5);
+
     protected static void Strike(Key key)
     {
         Input.Press(key);

@@ -185,8 +185,10 @@ public sealed class map_screen_tests : game_test
         strike(Key.Escape);
         Assert.Equal((states.map, false), (game_state, map.map_select_pop.Active));
 
+        rest();
         strike(Key.Escape);
         Assert.Equal((states.map_out, true), (game_state, ui.map_out_pop.Active));
+        rest();
         strike(Key.Escape);
         Assert.Equal((states.map, false), (game_state, ui.map_out_pop.Active));
 

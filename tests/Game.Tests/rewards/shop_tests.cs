@@ -133,6 +133,7 @@ public sealed class shop_tests : game_test
         Assert.Equal((true, true), (shop.item_boxes.pop.Active, shop.canvas_shop.Active));
         strike(Key.Escape);
         Assert.Equal((false, true), (shop.item_boxes.pop.Active, shop.canvas_shop.Active));
+        rest();
         strike(Key.Escape);
         Assert.Equal((false, states.home), (shop.canvas_shop.Active, game_manager.game_state));
     }

@@ -55,7 +55,11 @@ public class tap_tests : game_test
         run(1);                                              // until the black cover is gone
         row.open(game);
         run(0.2);
-        foreach (string button in row.taps.Split(' ')) tap(button);
+        foreach (string button in row.taps.Split(' '))
+        {
+            tap(button);
+            rest();
+        }
         Assert.Equal(row.expected, row.follows(game));
     }
 
