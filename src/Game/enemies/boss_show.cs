@@ -35,7 +35,7 @@ public sealed partial class boss_show : screen_script
 
     public override void Frame()
     {
-        if (Time.Delta == 0) return;
+        if (Time.Delta == 0 || Time.Scale == 0) return;      // he is announced once, however often the player pauses
 
         if (!boss.Object.Active && !is_falling || game_state != states.battle)
         {
