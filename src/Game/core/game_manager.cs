@@ -244,7 +244,8 @@ public sealed partial class game_manager : screen_script
         if (!focus_out_bool) return;
 
         ui_script ui = ui_manager_ui_script;
-        if (game_state == states.battle && !ui_script.battle_clear_bool) ui.canvas_battle_out_open();
+        bool can_pause = ui.battle_pause_btn_obj.Active && ui.canvas_control_ui.Active;          // neither on the training field nor behind a keypad
+        if (game_state == states.battle && !ui_script.battle_clear_bool && can_pause) ui.canvas_battle_out_open();
         if (!battle_mode.now.can_wait && ui.canvas_battle_out_pop_battle_out.Active) ui.canvas_battle_out_click();
         focus_out_bool = false;
 

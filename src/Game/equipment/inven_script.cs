@@ -26,12 +26,7 @@ public sealed partial class inven_script : screen_script
 
     public void inven_open()
     {
-        if (!ui.canvas_home_ui.Active)
-        {
-            game.control_ui.Active = false;
-            Time.Scale = in_battle ? 0 : 1;
-            game.iron_dna_top_show(true);
-        }
+        if (!ui.canvas_home_ui.Active) game.iron_dna_top_show(true);
         game.iron_total_battle_obj.Active = game.dna_total_battle_obj.Active = false;
         sounds.score_up_play();
 
@@ -86,10 +81,8 @@ public sealed partial class inven_script : screen_script
 
     void back_to_battle()
     {
-        game_state = states.battle;
-        game.control_ui.Active = true;
+        ui.battle_go_on();
         game.iron_dna_top_show(false);
-        Time.Scale = 1;
         foreach (int slot in game.filled_slots(squad_slots)) game.man_hunter_script[slot].hunter_state_set(slot);
         StartRoutine(item_get_col_reflash_corou());
     }

@@ -293,8 +293,8 @@ public sealed partial class bg_manager
         if (game_state == states.battle) puzzle_hint_battle_obj.Active = true;
     }
 
-    /// <summary>The squad is in front of the gate, perhaps in a pause. Who has left does not see it open.</summary>
-    public bool is_gate_here => puzzle_lock_obj_set.Active && (game_state is states.battle or states.battle_out_pop or states.player_chk);
+    /// <summary>The squad is in front of the gate, whatever is open over it. Who has left does not see it open.</summary>
+    public bool is_gate_here => puzzle_lock_obj_set.Active && !ui.is_leaving;
 
     /// <summary>The lock is solved.</summary>
     public void door_open() => StartRoutine(door_open_corou());
@@ -308,7 +308,7 @@ public sealed partial class bg_manager
         {
             puzzle_door_up.Position = new(0, puzzle_door_up.Y + speed * Time.Delta, 8999);
             puzzle_door_down.Position = new(0, puzzle_door_down.Y - speed * Time.Delta, -2001);
-            yield return Wait.NextFrame;
+            yield return wait_0016;                          // a frame of the game: not even the last one falls into a pause
         }
         if (!is_gate_here) yield break;
 

@@ -101,7 +101,7 @@ public sealed partial class map_script
         while (clear_text_obj.Active && clear_text_obj.Y >= -500)
         {
             clear_text_obj.Position = Ease.Toward(clear_text_obj.Position, new Vector3(0, -510, 0), 7 * Time.Delta);
-            yield return Wait.NextFrame;
+            yield return wait_0016;                          // nobody is led back out of a pause
         }
         clear_text_obj.Active = clear_text_ing_bool = false;
         if (battle_mode.now.ends_with_banner) ui.canvas_battle_out_click();

@@ -187,7 +187,7 @@ public sealed partial class achieve_script
 
     public void achieve_pop_close()
     {
-        Time.Scale = 1;
+        if (!ui.is_paused) Time.Scale = 1;                   // whoever left the window meanwhile goes on himself
         sounds.score_up_play();
         pop_achieve.Active = false;
     }

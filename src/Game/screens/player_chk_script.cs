@@ -25,7 +25,7 @@ public sealed partial class player_chk_script : screen_script
     synergy_panel man_synergy = null!, supply_synergy = null!, supply_synergy_2 = null!;
 
     /// <summary>What it was opened over.</summary>
-    bool chk_map_select_pop_open_bool, map_supply_chk_bool;
+    bool chk_map_select_pop_open_bool, map_supply_chk_bool, holds_battle;
 
     static map_script map => game.map_manager_map_script;
     static supply_script run_supplies => game.supply_manager_supply_script;
@@ -48,11 +48,11 @@ public sealed partial class player_chk_script : screen_script
         game.iron_dna_top_show(true);
         chk_map_select_pop_open_bool = map.map_select_pop.Active;
         map.map_select_pop.Active = false;
-        if (ui.canvas_control_ui.Active)
+        if (!is_run_screen && game.inven_manager_inven_script.in_battle)
         {
+            holds_battle = true;
             ui.control_stop();
-            ui.canvas_control_ui.Active = false;
-            Time.Scale = 0;
+            ui.battle_hold(player_chk_pop);
         }
 
         team_lv_text.Text = game.team_lv.ToString();
@@ -82,11 +82,10 @@ public sealed partial class player_chk_script : screen_script
         else if (save_squard_script.open_mode is { } mode) mode.open();
         else map.map_rotation_particle_chk();
         if (map_supply_chk_bool) game_state = states.map_supply;
-        if (Time.Scale != 0) return;
+        if (!holds_battle) return;
 
-        Time.Scale = 1;
-        ui.canvas_control_ui.Active = true;
-        game_state = states.battle;
+        holds_battle = false;
+        ui.battle_go_on();
         game.iron_dna_top_show(false);
     }
 

@@ -61,7 +61,7 @@ public sealed partial class ui_script
         clear_box_int = reward_grade();
         if (stage.Contains("hunter"))
         {
-            if (hunter_waits) StartRoutine(hunter_call_corou());
+            if (hunter_waits) hunter_call = StartRoutine(hunter_call_corou());
             else choice_boxes_show();
         }
         else if (clear_box_int == 0 && cell_kind.find(stage) is { use: cell_use.fight } kind && !kind.has(cell_trait.by_hand)) choice_boxes_show();
@@ -79,10 +79,13 @@ public sealed partial class ui_script
 
     static bool hunter_waits => game.bg_obj_bg_manager is { hunter_call_obj.Active: true, hunter_call_BoxCollider2D.Enabled: true } && game_state == states.battle;
 
+    Routine hunter_call, boxes_after_friend;
+
     /// <summary>Whoever stands on the stage speaks after the victory, unless the leader has been there first.</summary>
     IEnumerator<Wait> hunter_call_corou()
     {
-        yield return StartRoutine(win_show.win_show_singleton.end_corou());
+        yield return wait_05;
+        yield return win_show.is_seen;
         if (!battle_clear_bool || !is_fighting) yield break;
 
         if (hunter_waits) hunter_call_pop_open();

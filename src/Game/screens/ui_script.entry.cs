@@ -94,6 +94,7 @@ public sealed partial class ui_script
         }
 
         yield return StartRoutine(what == "walk" ? walk_in_corou() : drive_in_corou());
+        yield return wait_0016;                              // a pause that begins just now holds what follows
 
         auto_front_shot_chk_bool = false;
         if (has_left) yield break;

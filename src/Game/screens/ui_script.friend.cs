@@ -40,7 +40,7 @@ public sealed partial class ui_script
     {
         hunter_call_pop_hide();
         friend_come(stage);
-        StartRoutine(box_show_friend_come_wait_delay());
+        boxes_after_friend = StartRoutine(box_show_friend_come_wait_delay());
     }
 
     /// <summary>Power points instead of the hunter.</summary>

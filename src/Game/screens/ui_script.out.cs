@@ -10,7 +10,7 @@ public sealed partial class ui_script
     Routine way_back;                                        // under way from a battle to the map or to the screen of a mode
 
     /// <summary>A second tap, or a forced return that comes too late, must not leave again.</summary>
-    bool is_leaving => way_back.Running || map.canvas_map.Active || canvas_home_ui.Active;
+    public bool is_leaving => way_back.Running || map.canvas_map.Active || canvas_home_ui.Active;
 
     /// <summary>The pause button.</summary>
     public void canvas_battle_out_open()
@@ -27,7 +27,14 @@ public sealed partial class ui_script
         else if (game.box_select_manager_script.will_explain) sounds.warning_sound_play();
         else if (canvas_battle_clear_pop.Active)
         {
-            if (!battle_clear_bool || friend_come_ing_bool) return;
+            if (!battle_clear_bool || friend_come_ing_bool || boxes_after_friend.Running) return;
+
+            if (hunter_waits)
+            {
+                hunter_call.Stop();                          // nobody leaves without having heard him
+                hunter_call_pop_open();
+                return;
+            }
 
             // A tap leaves at once. Escape first brings the way on into sight, so that nobody leaves a reward by mistake.
             if (Input.WasPressed(Key.Escape) && !clear_home_btn.Active) clear_btn_show();
@@ -52,18 +59,15 @@ public sealed partial class ui_script
     void pause(SceneObject pop)
     {
         sounds.score_up_play();
+        battle_hold(pop);
         pop.Active = true;
-        Time.Scale = 0;
-        canvas_control_ui.Active = false;
     }
 
     public void canvas_battle_out_close()
     {
         sounds.score_up_play();
         canvas_battle_out_pop.Active = canvas_battle_out_pop_battle_out.Active = false;
-        game_state = states.battle;
-        Time.Scale = 1;
-        canvas_control_ui.Active = true;
+        battle_go_on();
     }
 
     /// <summary>Leaves the battle. One that is not won gives nothing.</summary>
@@ -79,6 +83,28 @@ public sealed partial class ui_script
         battle_mode.over();
         way_back = StartRoutine(left.way_back());
     }
+
+    // ---- a battle stands still while the bag, the squad check or the pause is open over it
+
+    (string state, bool has_controls) held;                  // as the battle was: a gate may be opening, or somebody speaking
+
+    /// <param name="window">What is about to open. One that is open already holds the battle.</param>
+    public void battle_hold(SceneObject window)
+    {
+        if (window.Active) return;
+
+        held = (game_state, canvas_control_ui.Active);
+        Time.Scale = 0;
+        canvas_control_ui.Active = false;
+    }
+
+    public void battle_go_on()
+    {
+        (game_state, canvas_control_ui.Active) = held;
+        Time.Scale = 1;
+    }
+
+    public bool is_paused => canvas_battle_out_pop.Active || canvas_battle_out_pop_battle_out.Active;
 
     // ---- the leader has fallen
 

@@ -39,6 +39,7 @@ public sealed partial class ui_script
                 game.player_select_manager_player_select_script.player_select_pop_close();
                 break;
             case "inven":
+                if (game.inven_manager_inven_script.in_battle) battle_hold(game.inven_manager_inven_script.canvas_inven);
                 game_state = states.inven;
                 game.inven_manager_inven_script.inven_open();
                 break;

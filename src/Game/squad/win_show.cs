@@ -31,6 +31,8 @@ public sealed partial class win_show : screen_script
 
     public override void Frame()
     {
+        if (Time.Scale == 0) return;                         // a pause neither ends the cheer nor begins the count anew
+
         is_cheered &= ui_script.battle_clear_bool;
         if (!ui_script.battle_clear_bool && game_state != states.battle)
             for (int i = 0; i < kinds; i++) before[i] = total(i);
@@ -64,12 +66,8 @@ public sealed partial class win_show : screen_script
     public bool is_on => place.Active || boss_show.boss_show_singleton.is_falling
         || ui_script.battle_clear_bool && !is_cheered && bg_manager.monster_show_bool && game_state == states.battle;
 
-    /// <summary>For whoever comes after the victory: first the player sees what it has brought.</summary>
-    public IEnumerator<Wait> end_corou()
-    {
-        yield return wait_05;
-        while (place.Active) yield return Wait.NextFrame;
-    }
+    /// <summary>For whoever comes after the victory: first the player sees what it has brought. A pause holds them too.</summary>
+    public static readonly Wait is_seen = Wait.Until(static () => Time.Scale > 0 && !win_show_singleton.place.Active);
 
     static bool something_is_open()
     {

@@ -27,7 +27,8 @@ public sealed partial class box_select_manager
     IEnumerator<Wait> map_supply_pop_open_delay_corou()
     {
         yield return wait_1;
-        yield return StartRoutine(win_show.win_show_singleton.end_corou());
+        yield return wait_05;
+        yield return win_show.is_seen;
         if (!has_left) map_supply_pop_open();
     }
 

@@ -68,7 +68,8 @@ public sealed partial class box_select_manager
     /// <summary>The first victory is seen before anybody speaks, and who has come with it is introduced.</summary>
     IEnumerator<Wait> boxes_explain_corou()
     {
-        yield return StartRoutine(win_show.win_show_singleton.end_corou());
+        yield return wait_05;
+        yield return win_show.is_seen;
         yield return wait_01;
         if (game_state == states.battle) game.tutorial_manager_tutorial_script.tutorial_force_next(18);
     }

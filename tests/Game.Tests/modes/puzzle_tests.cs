@@ -106,6 +106,37 @@ public class puzzle_tests : mode_test
         Assert.Equal((3, true), (game_manager.clear_map_int, door < 399));
     }
 
+    /// <summary>Whatever the player looks at while the gate opens, it opens on, and the squad walks through.</summary>
+    [Theory]
+    [InlineData("inven", 1.5)]
+    [InlineData("inven", 3.7)]
+    [InlineData("top_hp/man_1", 1.5)]
+    [InlineData("pause", 1.5)]
+    public void an_opening_gate_waits_for_a_pause(string button, double after)
+    {
+        at_the_gate("number_4071");
+        press("key_4 key_0 key_7 key_1");
+        run(after);
+        tap(button);
+        Assert.Equal(0, Time.Scale);
+        run(5);
+        strike(Key.Escape);
+        run(8);
+        Assert.Equal((true, states.battle, true), (ui_script.battle_clear_bool, game_manager.game_state, ui.canvas_control_ui.Active));
+    }
+
+    [Fact]
+    public void whoever_leaves_the_window_finds_the_keypad_again()
+    {
+        at_the_gate("number_4071");
+        press("key_4 key_0");
+        Simulation.LoseFocus();
+        Simulation.GainFocus();
+        press("key_7 key_1");
+        run(8);
+        Assert.Equal((true, 1), (ui_script.battle_clear_bool, Time.Scale));
+    }
+
     [Theory]
     [InlineData("puzzle_lock_number_1234,puzzle_hint_number_1234,", false, 0)]
     [InlineData("puzzle_lock_number_1234_view,clear_view,", true, 4)]

@@ -304,6 +304,88 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((states.battle, 1), (game_manager.game_state, Time.Scale));
     }
 
+    /// <summary>What comes a second after a win or a fall, when a pause begins in the very frames in which it is due.</summary>
+    [Theory]
+    [InlineData("item_box", Key.B)]
+    [InlineData("monster", Key.B)]
+    [InlineData("monster", Key.Escape)]
+    public void what_is_due_as_a_pause_begins_comes_after_it(string cell, Key pause)
+    {
+        for (int frame = 57; frame <= 62; frame++)
+        {
+            enter(cell, "man_pistol");
+            run(1);
+            if (cell == "item_box") ui.battle_clear();
+            else
+            {
+                game.man_1_hunter_script.hp_now = 0;
+                game.man_1_hunter_script.die_start();
+            }
+            run(frame / 60.0);
+            strike(pause);
+            rest();
+            if (Time.Scale == 0) strike(Key.Escape);
+            run(2);
+            Assert.True(cell == "item_box" ? ui.box_obj.Object.Active : can_see("player_chk_revive_btn_yes_text"), $"lost by a pause in frame {frame}");
+            start();
+        }
+    }
+
+    /// <summary>The letters of the win are seen first. Whoever is too impatient for them hears the hunter at once.</summary>
+    [Theory]
+    [InlineData("inven", 0.1)]
+    [InlineData("inven", 0.52)]
+    [InlineData("inven", 2)]
+    [InlineData("top_hp/man_1", 1)]
+    [InlineData("pause", 0.1)]
+    [InlineData("pause", 2)]
+    public void a_rescued_hunter_is_heard_before_the_squad_leaves(string button, double after)
+    {
+        enter("hunter_girl_uzi", "man_pistol");
+        run(1);
+        ui.battle_clear();
+        run(after);
+        tap(button);
+        rest();
+        if (Time.Scale == 0) strike(Key.Escape);
+        run(3);
+        tap("hunter_call_pop/window/come");
+        while (!game.box_select_manager_script.is_choosing) tap("pause");
+        run(3);
+        Assert.Equal((states.battle, "girl_uzi", true), (game_manager.game_state, game.man_2_string, game.box_select_manager_script.box_obj.Active));
+    }
+
+    [Fact]
+    public void a_find_that_is_closed_leaves_the_pause_alone()
+    {
+        achieve_script achievements = game.achieve_manager_achieve_script;
+        enter("monster", "man_pistol");
+        run(2);
+        achievements.achieve_pop_start("artifact_1");
+        run(1);
+        Simulation.LoseFocus();
+        Simulation.GainFocus();
+        achievements.achieve_pop_close();
+        Assert.Equal((0, true), (Time.Scale, can_see("battle_out_btn_close_text")));
+        tap("battle_out_btn_close_text");
+        Assert.Equal((1, states.battle), (Time.Scale, game_manager.game_state));
+    }
+
+    [Fact]
+    public void a_pause_in_a_fight_does_not_shorten_what_the_win_counts()
+    {
+        enter("monster", "man_pistol");
+        run(1);
+        game.gold_plus(70);
+        strike(Key.Escape);
+        rest();
+        strike(Key.Escape);
+        game.gold_plus(7);
+        ui.battle_clear();
+        run(2);
+        Assert.Contains("+77", win_show.win_show_singleton.won_text.Select(static label => label.Text));
+    }
+
     [Fact]
     public void whoever_looks_into_the_bag_while_the_car_leaves_stays_in_the_bag()
     {

@@ -123,6 +123,44 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal(before, game.man_1_obj.X);
     }
 
+    /// <summary>The field has no pause, and its way out would lead past the rest of the lesson.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(10)]
+    [InlineData(12)]
+    public void the_lesson_goes_on_for_whoever_has_left_the_window(int step)
+    {
+        play_to(step);
+        Simulation.LoseFocus();
+        Simulation.GainFocus();
+        run(0.1);
+        Assert.Equal((1, false), (Time.Scale, ui.is_paused));
+    }
+
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("inven")]
+    public void the_first_companion_joins_the_most_impatient_player(string button)
+    {
+        play_to(17);
+        game.map_manager_map_script.move_buttons.Find(static move => move.is_offered)!.button.Click();
+        run(1);
+        strike(Key.Enter);
+        reach(states.battle);
+        run(2);
+        ui.battle_clear();
+        run(1);
+        tap(button);
+        rest();
+        if (Time.Scale == 0) strike(Key.Escape);
+        run(3);
+        tap("hunter_call_pop/window/come");
+        run(8);
+        tap("panel/window/confirm_string");                  // who has come is introduced
+        run(5);
+        Assert.Equal((18, true), (tutorial.tutorial_step, game.man_2_string.StartsWith("girl_uzi", StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData(false, false, "Walk with WASD or the arrow keys.")]
     [InlineData(true, false, "Walk with the left stick.")]
