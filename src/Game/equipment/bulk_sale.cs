@@ -51,6 +51,7 @@ public sealed class bulk_sale
         chosen = Settings.GetString(key);
         pop.Active = true;
         show();
+        buttons_place();
     }
 
     public void close()
@@ -79,6 +80,7 @@ public sealed class bulk_sale
         string[] ticked = grades_of(chosen).ToArray();
         chosen = string.Concat(ticked.Contains(grade) ? ticked.Where(other => other != grade) : ticked.Append(grade));
         show();
+        buttons_place();
     }
 
     void show()
@@ -94,6 +96,11 @@ public sealed class bulk_sale
         iron.Text = total.iron.ToString("N0");
         stones.Text = total.stones.ToString("N0");
         stone_button.Active = total.stones > 0;
+    }
+
+    /// <summary>Side by side in the middle. After a sale they stay: another one would come under the finger.</summary>
+    void buttons_place()
+    {
         gold_button.X = stone_button.Active ? -apart : -apart / 2;
         iron_button.X = stone_button.Active ? 0 : apart / 2;
     }

@@ -8,6 +8,7 @@ public sealed class sale_card
 
     readonly Label gold, iron, stones;
     readonly SceneObject stone_button;
+    readonly Button back;
 
     public readonly SceneObject pop;
 
@@ -17,10 +18,11 @@ public sealed class sale_card
         Image card = view.Panel(name, 0, -150, view.Size.X - 8, 230, "ui/panel/card");
         pop = hidden(card);
         card.Caption(info, -26, 84, 256, 36, 22, color: night);
-        cross(card, close);
+        back = cross(card, close);
         (_, gold) = pay_button(card, "sell", "gold", "inven_sell_btn_text", sell, -82, 26, 158);
         (_, iron) = pay_button(card, "broken", "iron", "inven_broken_btn_text", sell, 82, 26, 158);
-        (stone_button, stones) = pay_button(card, "stone", "stone", "inven_broken_stone_btn_text", sell, 0, -62, 200);
+        // Not on the right: the button that has opened the card lies under there.
+        (stone_button, stones) = pay_button(card, "stone", "stone", "inven_broken_stone_btn_text", sell, -82, -62, 158);
     }
 
     public void open(price price)
@@ -31,6 +33,7 @@ public sealed class sale_card
         stones.Text = price.stones.ToString();
         stone_button.Active = price.stones > 0;
         pop.Active = true;
+        Focus.LeadTo(back);
     }
 
     public void close()

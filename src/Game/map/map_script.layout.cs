@@ -417,10 +417,11 @@ public sealed partial class map_script
 
     void help_layout(Canvas pops)
     {
-        (rader_pop_obj, Image window) = pop(pops, "rader_pop", 640, 360, "", new choice("map_rader_close_btn_text", "blue", rader_pop_close, Key.Escape), new("map_rader_gem_btn_text", "green", rader_ok, Key.Enter));
+        (rader_pop_obj, Image window) = pop(pops, "rader_pop", 640, 360, "", new choice("map_rader_close_btn_text", "blue", rader_pop_close, Key.Escape), new("map_rader_gem_btn_text", "green", rader_ok));
         price(window, "icons/map/radar", "gem", $"{radar_gems}", "map_rader_info_text");
         (force_call_ruok_pop, window) = pop(pops, "force_call_pop", 640, 360, "", new choice("map_force_call_close_btn_text", "blue", force_call_pop_close, Key.Escape), new("map_force_call_gem_btn_text", "green", force_call_pop_click, Key.Enter));
         price(window, "icons/map/force_call", "point", "1", "map_force_call_info_text");
+        window.PlaceY = 46;                                  // between the pictures and the prices of the cards that come
         rader_particle = particles(canvas_map.Get<Canvas>()!, "radar");
 
         static void price(Image window, string icon, string money, string amount, string info)

@@ -15,6 +15,7 @@ public sealed partial class map_script
     {
         sounds.score_up_play();
         rader_pop_obj.Active = true;
+        lead_back(rader_pop_obj);
     }
 
     public void rader_pop_close()

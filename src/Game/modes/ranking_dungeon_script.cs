@@ -134,11 +134,13 @@ public sealed partial class ranking_dungeon_script : screen_script
         }
         sounds.alarm_play();
         ranking_ticket_ParticleSystem.Play();
-        game.gem_plus(-ticket_price);
-        ranking_ticket_int = full_tickets;
+        game.save_together(() =>
+        {
+            game.gem_plus(-ticket_price);
+            ranking_ticket_int = full_tickets;
+            game.store("RANKING_TICKET_INT");
+        });
         tickets_show();
-        game.store("RANKING_TICKET_INT");
-        game.flush();
         game.db_manager_db_script.db_gem_use("rank_ticket_300");
     }
 
@@ -147,6 +149,8 @@ public sealed partial class ranking_dungeon_script : screen_script
         ranking_ticket_text.Text = ranking_ticket_int.ToString();
         ranking_ticket_my_obj.Active = ranking_ticket_int > 0;
         ranking_ticket_no_pop_obj.Active = ranking_ticket_int <= 0;
+        if (ranking_ticket_int > 0) Focus.LeadTo(ranking_ticket_my_obj.Find("start")!.Get<Button>()!);
+        else lead_back(ticket_pop_obj);
     }
 
     // ---- the battle

@@ -70,12 +70,12 @@ public sealed partial class ranking_dungeon_script
 
         Element none = window.Group("ranking_ticket_no");
         ranking_ticket_no_pop_obj = hidden(none);
-        none.Image("icon", "icons/currency/ticket_rank", 0, 84, 150, 150, color: Color.White.WithAlpha(0.4f)).KeepsShape = true;
-        none.Label("offer", $"+ {full_tickets}", 0, -40, 200, 70, 50, color: cream);
-        Button buy = none.Button("buy", "ui/button_green/normal", ranking_ticket_gem_plus, 0, -166, 300, 88, keys: Key.Enter);
+        none.Image("icon", "icons/currency/ticket_rank", -60, 96, 150, 150, color: Color.White.WithAlpha(0.4f)).KeepsShape = true;
+        none.Label("offer", $"+ {full_tickets}", 76, 96, 120, 70, 56, color: cream);
+        Button buy = none.Button("buy", "ui/button_green/normal", ranking_ticket_gem_plus, 0, -64, 300, 88);     // above where the battle starts
         buy.Image("icon", "icons/currency/gem", -56, 2, 56, 56);
         buy.Label("price", ticket_price.ToString(), 32, 2, 130, 60, 36);
-        ranking_ticket_ParticleSystem = effect(window, "upgrade_yellow", 0, 84);
+        ranking_ticket_ParticleSystem = effect(window, "upgrade_yellow", -60, 96);
     }
 
     void hardness(Element place, int hard, float x)

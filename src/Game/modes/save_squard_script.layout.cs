@@ -8,8 +8,8 @@ public sealed partial class save_squard_script
         for (int num = 1; num <= squad_slots; num++) row(window, num);
 
         (save_squad_ruok_pop, Image question) = pop(canvas, "save_squad_ruok_pop", 640, 320, "main_save_squad",
-            new screen_pieces.choice("savesquad_pop_over_btn_close_text", "blue", save_squad_ruok_pop_close, Key.Escape),
-            new screen_pieces.choice("savesquad_pop_over_btn_save_text", "red", save_squad, Key.Enter));
+            new screen_pieces.choice("savesquad_pop_over_btn_close_text", "blue", save_squad_ruok_pop_close, Key.Escape, Key.Enter),
+            new screen_pieces.choice("savesquad_pop_over_btn_save_text", "red", save_squad));
         message(question, "savesquad_pop_over_info_text");
     }
 

@@ -86,6 +86,7 @@ public abstract class box_counter(shop_script shop)
         is_advanced = what == "gem";
         sounds.score_up_play();
         pop.Active = get_btn_set.Active = true;
+        lead_back(pop);
         game.iron_dna_top_show(false);
         odds_text.Text = string.Join("    ", kind.odds.chances.Select(static chance => $"<color='{class_color(chance.item_class)}'>{class_name(chance.item_class)}</color> {chance.percent:0.#}%"));
         for (int i = 0; i < centre_boxes.Length; i++)

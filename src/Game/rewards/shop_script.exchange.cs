@@ -25,6 +25,7 @@ public sealed partial class shop_script
     public SceneObject shop_inven_expand_btn = null!, shop_inven_expand_get_obj = null!, one_more_inven_obj = null!;
     public SceneObject shop_storage_expand_btn = null!, shop_storage_expand_get_obj = null!, one_more_storage_obj = null!;
     public Particles shop_inven_expand_ParticleSystem = null!, shop_storage_expand_ParticleSystem = null!;
+    Button bag_btn = null!;
 
     /// <summary>The exchange that waits for its second tap, 0 for none.</summary>
     int one_more_pos_num;
@@ -34,6 +35,7 @@ public sealed partial class shop_script
         one_more_set(0);
         sounds.score_up_play();
         shop_gold_buy_pop.Active = true;
+        lead_back(shop_gold_buy_pop);
     }
 
     void one_more_set(int button)
@@ -115,6 +117,7 @@ public sealed partial class shop_script
         bought = 1;
         Settings.Set(key, 1);
         game.gem_plus(-expand_price);
+        Focus.LeadTo(bag_btn);                               // and not to the other one beside it
         effect.Play();
         sounds.alarm_play();
         expand_set();

@@ -28,7 +28,7 @@ public sealed partial class shop_script
         (shop_storage_expand_btn, shop_storage_expand_get_obj, one_more_storage_obj, shop_storage_expand_ParticleSystem) =
             expansion(7, "shop_storage_expand_info_text", "shop_storage_one_more_tab_text", "icons/menu/storage", shop_storage_expand_click);
 
-        way_to(window, "main_inven", "icons/menu/bag", shop_inven_click, -130);
+        bag_btn = way_to(window, "main_inven", "icons/menu/bag", shop_inven_click, -130);
         way_to(window, "main_drone", "icons/menu/drone", shop_drone_click, 130);
 
         Canvas pops = layer("shop_pops", layers.screen + 1);
@@ -76,11 +76,12 @@ public sealed partial class shop_script
         return (button.Object, hidden(bought), hidden(one_more), offer.Group("effect", 0, 74).Object.Add(new Particles("upgrade_yellow")));
     }
 
-    static void way_to(Image window, string caption, string icon, Action click, float x)
+    static Button way_to(Image window, string caption, string icon, Action click, float x)
     {
         Button button = window.Button(caption, "ui/button_blue/normal", click, x, -252, 236, 66);
         button.Image("icon", icon, -78, 2, 48, 48).KeepsShape = true;
         button.Caption(caption, 26, 2, 160, 50, 24);
+        return button;
     }
 
     // ---- a counter with its boxes
@@ -195,7 +196,7 @@ public sealed partial class shop_script
         }
         friend_get_ParticleSystem = window.Group("light", 0, 90).Object.Add(new Particles("box_light"));
         friend_get_info_text = window.Label("info", "", 0, -116, 1080, 110, 24, wraps: true);
-        Button recruit = window.Button("recruit", "ui/button_green/normal", friend_get_click, 0, -224, 280, 88, keys: Key.Enter);
+        Button recruit = window.Button("recruit", "ui/button_green/normal", friend_get_click, 0, -224, 280, 88);
         recruit.Image("gem", "icons/currency/gem", -66, 2, 52, 52).KeepsShape = true;
         recruit.Label("price", recruit_price.ToString(), 26, 2, 150, 60, 34);
         friend_get_btn = recruit.Object;

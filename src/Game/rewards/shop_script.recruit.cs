@@ -35,6 +35,7 @@ public sealed partial class shop_script
         chk_friend_ran();
         if (drawn_friend != "") info_set("shop_friend_get_info_get");
         friend_get_pop_obj.Active = true;
+        lead_back(friend_get_pop_obj);
         friend_get_faces.Scale = new(panel_scale);
     }
 
@@ -78,6 +79,7 @@ public sealed partial class shop_script
 
         // Gems and hunter are stored together: what follows is only the show.
         string kind = drawn_friend;
+        lead_back(friend_get_pop_obj);                       // whoever greets the hunter by Enter does not pay for the next one
         game.save_together(() =>
         {
             game.gem_plus(-recruit_price);

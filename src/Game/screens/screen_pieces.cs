@@ -115,6 +115,12 @@ public static class screen_pieces
         return part.Button("close", "icons/symbol/close", close, -inset, -inset, size, size, anchor: Anchor.TopRight);
     }
 
+    /// <summary>For windows in which gems are spent: the keys begin at the way back, so that Enter alone never pays.</summary>
+    public static void lead_back(SceneObject window) => Focus.LeadTo(way_back(window)!);
+
+    static Button? way_back(SceneObject place) => place.Get<Button>() is { } button && button.Keys.Contains(Key.Escape) ? button
+        : place.Children.Select(way_back).FirstOrDefault(static found => found != null);
+
     /// <summary>The question or explanation in the middle of a popup.</summary>
     public static Label message(Image window, string caption, float y = 36, float size = 26) =>
         window.Caption(caption, 0, y, window.Size.X - 80, window.Size.Y - 190, size, wraps: true);

@@ -270,6 +270,8 @@ public sealed partial class ui_script
         box_open_pop_price_gem.Active = what.EndsWith("gem", StringComparison.Ordinal);
         box_open_pop_price_gold.Active = what.EndsWith("gold", StringComparison.Ordinal);
         box_open_pop_price_ad.Active = what.EndsWith("ad", StringComparison.Ordinal);
+        if (box_open_pop_price_ad.Active) Focus.LeadTo(box_open_pop.Find("shop_box_1_btn_text")!.Get<Button>()!);
+        else lead_back(box_open_pop);
         control_stop();
     }
 

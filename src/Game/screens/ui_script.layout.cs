@@ -184,7 +184,7 @@ public sealed partial class ui_script
     void box_price_layout(Canvas pops)
     {
         (box_open_pop, Image window) = pop(pops, "box_open_pop", 560, 360, "box_open_pop_title",
-            new("close_string", "blue", box_open_pop_close, Key.Escape), new("shop_box_1_btn_text", "green", box_open_pop_pay, Key.Enter));
+            new("close_string", "blue", box_open_pop_close, Key.Escape), new("shop_box_1_btn_text", "green", box_open_pop_pay));
         box_open_pop_price_gem = price("gem", "300");
         box_open_pop_price_gold = price("gold", "3,000");
         box_open_pop_price_ad = hidden(window.Caption("free_string", 0, 30, 300, 80, 48, color: cream));
