@@ -6,7 +6,7 @@ static class screen_views
     public static readonly IReadOnlyList<gallery_view> all =
     [
         new("title", "the title: state=opening|picture|name|made|wait|account|loading", show_title),
-        new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume cleared=1 (zones) won=0 (1: leaves a cleared map)", options => show_main(options, camp(options), () => Settings.Set("SAVE_CLEAR_ZONE_INT", options.number("cleared", 1)))),
+        new("home", "the camp with the player's hunters: which=|locked|gift|hint|zones|leave|resume|lose cleared=1 (zones) won=0 (1: leaves a cleared map)", options => show_main(options, camp(options), () => Settings.Set("SAVE_CLEAR_ZONE_INT", options.number("cleared", 1)))),
         new("gear", "items and hunters as all screens show them", gear_page.show),
         new("bag", $"the bag and the workshop for gear: state={gear_page.state_names} go=1|2|3 (combines, changes, or asks for gems) full=0", gear_page.show_bag),
         new("storage", "the storage beside the bag: state=empty|bag|stored", gear_page.show_storage),
@@ -51,13 +51,14 @@ static class screen_views
                 ui.canvas_open("zone_select");
                 ui.zone_select_click(1);
                 break;
-            case "leave" or "resume":
+            case "leave" or "resume" or "lose":
                 game_manager.zone_now_int = 2;
                 hunter_get_string.Split(',').Take(game_manager.squad_slots).ToArray().CopyTo(game.man_string, 1);
                 game.supply_string = "supply_1_atk,supply_1_atk,supply_4_hp,supply_9_def,";
                 game.map_manager_map_script.map_clear_pop.Active = options.number("won", 0) == 1;
                 if (options.text("which") == "leave") ui.map_out_pop_open();
                 else ui.canvas_open("map_load");
+                ui.map_load_out_pop.Active = options.text("which") == "lose";
                 break;
         }
     };

@@ -7,7 +7,7 @@ public sealed partial class ui_script
     public sealed record map_load_man(Skeleton figure, SceneObject lv_obj, Label lv_text);
 
     // set by the layout
-    public SceneObject map_out_pop = null!, map_out_save_squad_btn = null!, tuto_alert_pop = null!;
+    public SceneObject map_out_pop = null!, map_out_save_squad_btn = null!, tuto_alert_pop = null!, map_load_out_pop = null!;
     public SceneObject map_out_first_info_text = null!;
     public Button map_out_btn = null!;
     public Label map_out_info_text = null!;
@@ -175,6 +175,19 @@ public sealed partial class ui_script
     {
         map_load_pop.Active = false;
         canvas_top_hp.Active = true;
+    }
+
+    /// <summary>Says first that the run is lost. The tutorial's cannot be.</summary>
+    void map_load_no_click()
+    {
+        if (game.tutorial_chk_int == 2) map_load_out_pop.Active = true;
+        else canvas_close("map_load");
+    }
+
+    void map_load_out_click()
+    {
+        map_load_out_pop.Active = false;
+        canvas_close("map_load");
     }
 
     public void map_load_yes_click()

@@ -100,7 +100,7 @@ public sealed partial class ui_script
     {
         Canvas canvas = layer("map_load", layers.window);
         (map_load_pop, Image window) = pop(canvas, "map_load_pop", 1000, 560, "map_load_title",
-            new choice("map_load_btn_no_text", "red", () => canvas_close("map_load")), new choice("map_load_btn_yes_text", "green", map_load_yes_click, Key.Enter));
+            new choice("map_load_btn_no_text", "red", map_load_no_click), new choice("map_load_btn_yes_text", "green", map_load_yes_click, Key.Enter));
         map_load_pop.Get<Image>()!.Color = night.WithAlpha(0.94f);           // the run's own faces already stand behind it
         map_load_zone_Image = window.Image("zone", "stages/strip/1", 0, 118, 940, 231);
         map_load_pop_team_lv_text = window.Label("team_lv", "", 0, 200, 500, 40, 24, color: cream);
@@ -120,5 +120,8 @@ public sealed partial class ui_script
 
         (tuto_alert_pop, Image alert) = pop(canvas, "tuto_alert_pop", 600, 270, "", new choice("confirm_string", "green", () => tuto_alert_pop.Active = false, Key.Enter, Key.Escape));
         message(alert, "game_load_tuto_text");
+        (map_load_out_pop, Image question) = pop(canvas, "map_load_out_pop", 640, 320, "map_out_title",
+            new("close_string", "blue", () => map_load_out_pop.Active = false, Key.Escape, Key.Enter), new("map_out_btn_text", "red", map_load_out_click));
+        message(question, "map_out_info_text");
     }
 }

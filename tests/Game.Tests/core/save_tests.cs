@@ -173,6 +173,23 @@ public class save_tests : game_test
         Assert.Equal(goes_on, game.man_2_string == "girl_uzi");
     }
 
+    [Fact]
+    public void a_run_of_the_last_time_is_not_given_up_without_a_word()
+    {
+        restart(new() { ["TUTORIAL_CHK_INT"] = 2, ["CLEAR_MAP_INT"] = 4, ["ZONE_NOW_INT"] = 1, ["MAP_NOW_STRING"] = whole_map, ["SAVE_MAN_STRING"] = squad });
+        run(1);
+        tap("map_load_btn_no_text");
+        rest();
+        tap("map_load_out_pop/window/close_string");
+        Assert.Equal((states.map_load, 4, 4), (game_manager.game_state, game_manager.clear_map_int, Settings.GetInt("CLEAR_MAP_INT")));
+
+        rest();
+        tap("map_load_btn_no_text");
+        rest();
+        tap("map_load_out_pop/window/map_out_btn_text");
+        Assert.Equal((states.home, 0, false), (game_manager.game_state, game_manager.clear_map_int, can_see("map_load_pop")));
+    }
+
     /// <summary>A squad that could not be read stays as it is, and with it the way back to the one put aside.</summary>
     [Fact]
     public void the_squad_put_aside_is_kept_until_it_can_be_stored()
