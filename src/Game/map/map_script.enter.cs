@@ -11,7 +11,8 @@ public sealed partial class map_script
         if (game.man_1_string == "" || leader.hp_now == 0 || force_clear_move_bool)
         {
             sounds.warning_sound_play();
-            if (leader.hp_now == 0) StartRoutine(squad_check_hint_corou());
+            if (leader.hp_now == 0 && game.man_1_revive_chk_int > 0) StartRoutine(squad_check_hint_corou());
+            else if (leader.hp_now == 0) way_out_show();
             return;
         }
         reward_icons_settle();                               // a lost battle gives back only what it brought itself
@@ -22,6 +23,13 @@ public sealed partial class map_script
         game_state = states.battle_ready;
         StartRoutine(car_move_corou(battle_zone));
         sounds.roket_shot_play();
+    }
+
+    /// <summary>Nobody can lead the squad on: what is left is the way back to the camp.</summary>
+    static void way_out_show()
+    {
+        ui.canvas_close("map_select");
+        ui.canvas_close("map");
     }
 
     /// <param name="what">battle_zone, clear_zone, or the token of a cell that gives something at once.</param>

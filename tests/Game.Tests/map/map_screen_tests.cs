@@ -212,6 +212,20 @@ public sealed class map_screen_tests : game_test
         Assert.Equal((states.map_select, true), (game_state, map.map_select_pop.Active));
     }
 
+    [Fact]
+    public void a_leader_who_cannot_get_up_again_finds_the_way_out()
+    {
+        open_map("monster");
+        go_right();
+        game.man_1_hunter_script.hp_now = game.man_1_revive_chk_int = 0;
+        tap("window/go");
+        rest();
+        Assert.Equal((states.map_out, true, false), (game_state, can_see("map_out_pop"), can_see("map_select_pop")));
+
+        tap("map_out_pop/window/close_string");              // what needs no fight can still be fetched
+        Assert.Equal((states.map, true), (game_state, can_see("pos_1,0/reach")));
+    }
+
     [Theory]
     [InlineData(4, "7,7", "hunter_man_baseball_view")]
     [InlineData(5, "8,7", "clear_view")]

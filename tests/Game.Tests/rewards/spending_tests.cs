@@ -29,6 +29,8 @@ public sealed class spending_tests : game_test
         ["stones for all of the best"] = (sell_many, "item_all_remove_broken_pop/window/stone", ["sell", "broken"]),
         ["a called supply"] = (call_supply, "map_force_call_gem_btn_text", ["buy_1", "buy_2", "buy_3", "buy_4", "buy_5"]),
         ["tickets"] = (ask_for_tickets, "ranking_ticket_no/buy", ["start"]),
+        ["the end of a run"] = (go_without_leader, "map_select_pop/window/go", ["map_out_btn_text"]),
+        ["the end of a run of the last time"] = (static () => ui.canvas_open("map_load"), "map_load_btn_no_text", ["map_out_btn_text"]),
     };
 
     public static TheoryData<string> opener_names => new(openers.Keys);
@@ -160,6 +162,15 @@ public sealed class spending_tests : game_test
     {
         open_map();
         game_manager_singleton.map_manager_map_script.force_call_pop_open();
+    }
+
+    static void go_without_leader()
+    {
+        open_map();
+        game_manager_singleton.man_1_hunter_script.hp_now = game_manager_singleton.man_1_revive_chk_int = 0;
+        map_script map = game_manager_singleton.map_manager_map_script;
+        for (int way = 0; way < map.move_buttons.Count && !map.map_select_pop.Active; way++)
+            if (map.move_buttons[way].is_offered) map.map_click(map.move_buttons[way].move.way.ToString());
     }
 
     static void open_map()
