@@ -59,6 +59,13 @@ public sealed partial class game_manager
         flush();
     }
 
+    /// <summary>Without storing it: the next full save does, together with what has been bought on the street.</summary>
+    public void gem_spend(int amount)
+    {
+        gem_total -= amount;
+        gem_text.Text = gem_total.ToString();
+    }
+
     public void gem_plus(int amount)
     {
         gem_total = sum(gem_total, amount, gem_cap);

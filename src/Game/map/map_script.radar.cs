@@ -69,7 +69,6 @@ public sealed partial class map_script
             return;
         }
         ui.power_point_plus(-1);
-        game.power_point_save();
         force_call_ruok_pop.Active = false;
         game.box_select_manager_script.force_box_show();
     }

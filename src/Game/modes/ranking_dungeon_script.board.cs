@@ -151,9 +151,12 @@ public sealed partial class ranking_dungeon_script
 
         int items_before = free_item_ticket, drones_before = free_drone_ticket, gems_before = game.gem_total;
         (int boxes, int gems) = award_of(award_rank_int);
-        game.free_item_ticket_plus(boxes);
-        game.free_drone_ticket_plus(boxes);
-        if (gems > 0) game.gem_plus(gems);
+        game.save_together(() =>
+        {
+            game.free_item_ticket_plus(boxes);
+            game.free_drone_ticket_plus(boxes);
+            if (gems > 0) game.gem_plus(gems);
+        });
         db_script db = game.db_manager_db_script;
         StartRoutine(db.db_ranking_award_corou(award_rank_int, items_before, drones_before, gems_before, game.gem_total));
         StartRoutine(award_close_corou());

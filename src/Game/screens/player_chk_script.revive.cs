@@ -35,8 +35,11 @@ public sealed partial class player_chk_script
         game.man_revive_chk_int[slot]--;
         man_slot[slot].man_revive_ParticleSystem.Play();
         man_slot_set(slot);
-        game.save_revive_int();
-        game.save_supply();
-        game.save_player();
+        game.save_together(() =>
+        {
+            game.save_revive_int();
+            game.save_supply();
+            game.save_player();
+        });
     }
 }

@@ -294,7 +294,7 @@ public sealed partial class ui_script
                 break;
             case "gem":
                 better_box_open(better);
-                game.gem_plus(-box_gem_price);
+                game.gem_spend(box_gem_price);
                 game.db_manager_db_script.db_gem_use(better == "power_up" ? "clear_pp_box_300" : "clear_item_box_300");
                 break;
             case "gold" when game.gold_total < box_gold_price:

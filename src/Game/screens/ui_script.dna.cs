@@ -48,12 +48,22 @@ public sealed partial class ui_script
             game.dna_no();
             return;
         }
-        game.dna_plus(-dna_price);
-        game.gold_save();
-        StartRoutine(dna_change_start_corou());
+
+        // What follows is only the show: its counters wait for the light.
+        int won = Rng.Range(0, dna_prizes.Length);
+        Label[] counters = [game.gem_text, game.gold_text, game.iron_text, game.stone_text];
+        string[] before = [.. counters.Select(static counter => counter.Text)];
+        game.save_together(() =>
+        {
+            game.dna_plus(-dna_price);
+            dna_prize_give(dna_prizes[won].what, dna_prizes[won].amount);
+            game.gold_save();
+        });
+        for (int i = 0; i < counters.Length; i++) counters[i].Text = before[i];
+        StartRoutine(dna_change_start_corou(won));
     }
 
-    IEnumerator<Wait> dna_change_start_corou()
+    IEnumerator<Wait> dna_change_start_corou(int won)
     {
         dna_change_start_bool = true;
         dna_start_btn.Active = false;
@@ -67,10 +77,8 @@ public sealed partial class ui_script
             yield return step == 2 * dna_prizes.Length - 1 ? wait_005 : wait_0033;
         }
 
-        int ran_int = Rng.Range(0, dna_prizes.Length);
-        frame_move(ran_int);
-        dna_prize_give(dna_prizes[ran_int].what, dna_prizes[ran_int].amount);
-        game.gold_save();
+        frame_move(won);
+        dna_prize_give(dna_prizes[won].what, 0);             // shows it
         dna_win_ParticleSystem.Play();
         sounds.skill_act_play();
         yield return wait_05;

@@ -111,7 +111,6 @@ public sealed partial class box_select_manager
             else friend_lvup_start(box.what_string);
             card_leave(box_num);
         }
-        game.power_point_save();
     }
 
     IEnumerator<Wait> power_point_no_corou()

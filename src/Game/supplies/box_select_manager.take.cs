@@ -29,7 +29,6 @@ public sealed partial class box_select_manager
 
         if (box.wakes_synergy) ui.friend_left_text_show(box.supply_item_man_weap_string, 2);
         ui.power_point_plus(-box.cost);
-        game.power_point_save();
     }
 
     /// <summary>A run holds only so many kinds of supplies. What lies on the street is as good as taken.</summary>
@@ -76,7 +75,11 @@ public sealed partial class box_select_manager
             if (supplies.synergy_chk_bool) hunter.my_synergy_bool = true;
             if (supplies.synergy_chk_bool && kind == "animal_laser") player_control_script.dash_cool_time = supply_script.dash_cool_laser;
         }
-        game.save_player();
+        game.save_together(() =>
+        {
+            game.save_player();
+            game.power_point_save();                         // what it costs is stored with it, and not before
+        });
     }
 
     /// <summary>Tells the daily achievements when everybody has a synergy.</summary>

@@ -93,7 +93,11 @@ public sealed partial class supply_script : SceneScript
 
         game.supply_string += supply + ",";
         supply_chk(game.supply_string);
-        game.save_supply();
+        game.save_together(() =>
+        {
+            game.save_supply();
+            game.power_point_save();                         // what it costs is stored with it, and not before
+        });
         switch (supply)
         {
             case "supply_3_dash": dash_cool_time_chk(); break;

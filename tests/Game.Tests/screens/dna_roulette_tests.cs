@@ -26,6 +26,24 @@ public sealed class dna_roulette_tests : game_test
         Assert.Equal(states.home, game_manager.game_state);
     }
 
+    /// <summary>The prize is the player's at once, but no counter tells before the light stops.</summary>
+    [Fact]
+    public void the_counters_wait_for_the_light()
+    {
+        game.dna_plus(300 * 10);
+        for (int spin = 0; spin < 10; spin++)
+        {
+            string[] before = shown();
+            game.ui_manager_ui_script.dna_change_start_click();
+            run(0.5);
+            Assert.Equal(before, shown());
+            run(1.5);
+            Assert.Equal([$"{game.gem_total}", $"{game.gold_total}", $"{game.iron_total}", $"{game.stone_total}"], shown());
+        }
+
+        string[] shown() => [game.gem_text.Text, game.gold_text.Text, game.iron_text.Text, game.stone_text.Text];
+    }
+
     [Fact]
     public void every_prize_is_won_sooner_or_later()
     {
