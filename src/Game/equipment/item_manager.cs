@@ -47,23 +47,46 @@ public sealed partial class item_manager : SceneScript
         item_all_hide();
     }
 
-    /// <summary>Clears the field of all that lies on it.</summary>
+    /// <summary>The squad leaves the field: all that lies on it is gone.</summary>
     public void item_all_hide()
     {
+        for (int i = 0; i < pours.Count; i++)
+            while (pours[i].MoveNext()) { }
+        pours.Clear();
+        foreach (item_script pickup in item_item_script_list) pickup.leave();
         item_select_int = -1;
-        foreach (item_script pickup in item_item_script_list)
-        {
-            if (pickup.item_get_ani_bool) pickup.money_give();
-            pickup.Object.Active = false;
-        }
         foreach (SceneObject name in item_Text_obj_list) name.Active = false;
         game.box_select_manager_script.box_obj_hide();
+    }
+
+    // ---- what comes out of something piece by piece
+
+    readonly List<IEnumerator<Wait>> pours = [];
+
+    /// <summary>Something still comes out of a box, or is in the air.</summary>
+    public bool is_pouring => pours.Count > 0 || item_item_script_list.Exists(static pickup => pickup is { Object.Active: true, is_in_the_air: true });
+
+    /// <summary>Runs steps that do nothing but drop. Where the squad leaves meanwhile, the rest of them is done at once.</summary>
+    public Routine pour(IEnumerator<Wait> steps) => StartRoutine(pour_corou(steps));
+
+    IEnumerator<Wait> pour_corou(IEnumerator<Wait> steps)
+    {
+        pours.Add(steps);
+        try
+        {
+            while (steps.MoveNext()) yield return steps.Current;
+        }
+        finally
+        {
+            pours.Remove(steps);
+        }
     }
 
     // ---- one pickup
 
     /// <param name="what">Such as "gold", "iron_box", "item_s", "supply_1_atk", "artifact_7", "friend_lvup_man_pistol", or "normal": mostly nothing.</param>
-    public void item_drop(string what, float pos_x, float pos_y, float pos_z)
+    /// <param name="bought">The player has paid for it.</param>
+    public void item_drop(string what, float pos_x, float pos_y, float pos_z, bool bought = false)
     {
         item_text_show_bool = true;
         item_string = "";
@@ -80,7 +103,7 @@ public sealed partial class item_manager : SceneScript
             item_Text_list[item_select_int].Text = texts.select_text.Text;
             item_Text_list[item_select_int].Color = texts.select_text.Color;
         }
-        item_item_script_list[item_select_int].item_drop(new(pos_x, pos_y, pos_z), item_Text_obj_list[item_select_int], item_text_show_bool);
+        item_item_script_list[item_select_int].item_drop(new(pos_x, pos_y, pos_z), item_Text_obj_list[item_select_int], item_text_show_bool, bought);
     }
 
     /// <summary>Luck and hard runs make gear better, by one class at most.</summary>
@@ -162,7 +185,7 @@ public sealed partial class item_manager : SceneScript
     // ---- showers
 
     /// <param name="what">Who or what spills: "boss", "monster_elite", "challenge", "iron_search" ...</param>
-    public void item_drop_many(string what, float pos_x, float pos_y, float pos_z) => StartRoutine(item_drop_many_corou(what, new(pos_x, pos_y, pos_z)));
+    public void item_drop_many(string what, float pos_x, float pos_y, float pos_z) => pour(item_drop_many_corou(what, new(pos_x, pos_y, pos_z)));
 
     IEnumerator<Wait> item_drop_many_corou(string what, Vector3 place)
     {

@@ -15,16 +15,23 @@ public sealed partial class item_script : SceneScript
 
     public SceneObject text_obj { get; private set; } = null!;
     public bool item_text_view_bool, item_get_ani_bool;
+
+    /// <summary>Thrown up, and not yet there for the taking.</summary>
+    public bool is_in_the_air { get; private set; }
+    bool is_bought;
     public float remember_start_y_pos, pos_x_ran, pos_y_accel;
     public float size_get_small_float, size_accel, ani_time;
     public Vector3 start_pos, target_pos;
 
     // ---- toss
 
-    public void item_drop(Vector3 position, SceneObject label, bool text_view)
+    /// <param name="bought">It falls at the leader's feet, and comes by itself.</param>
+    public void item_drop(Vector3 position, SceneObject label, bool text_view, bool bought = false)
     {
         appear(position + new Vector3(0, toss_height, -1), Object.Name == "power_up" ? power_scale : usual_scale, label);
         item_text_view_bool = text_view;
+        is_in_the_air = true;
+        is_bought = bought;
         remember_start_y_pos = Rng.Range(position.Y - toss_height, position.Y);
         this_CircleCollider2D.Enabled = false;
         StartRoutine(item_drop_corou());
@@ -34,7 +41,7 @@ public sealed partial class item_script : SceneScript
     {
         Object.Active = false;                               // ends what it did before
         text_obj = label;
-        text_obj.Active = shine_SpriteRenderer.Object.Active = item_get_ani_bool = false;
+        text_obj.Active = shine_SpriteRenderer.Object.Active = item_get_ani_bool = is_in_the_air = is_bought = false;
         this_SpriteRenderer.Color = color_alpha_1;
         size_get_small_float = scale / 2;
         Object.Scale = new(scale);
@@ -80,6 +87,7 @@ public sealed partial class item_script : SceneScript
         yield return wait_03;
 
         this_CircleCollider2D.Enabled = true;
+        is_in_the_air = false;
         if (gets_itself) item_get();
 
         void move(float up) => Object.Position += new Vector3(pos_x_ran * Time.Delta, up, 0);
@@ -88,11 +96,12 @@ public sealed partial class item_script : SceneScript
     /// <summary>Loot from far away falls toward the squad, and what has a name falls apart from the others that have one.</summary>
     void land_near_squad()
     {
-        const float seconds = 0.65f, near = 450, farthest = 700, most_up = 40, apart = 84, apart_y = 50;
+        const float seconds = 0.65f, near = 450, farthest = 700, most_up = 40, apart = 84, apart_y = 50, at_feet = 0.2f;
         Vector3 way = game.man_1_obj.Position - Object.Position;
         float pull = Math.Clamp(MathF.Abs(way.X) - near, 0, farthest), share = pull / (pull + near);
         remember_start_y_pos = MathF.Min(Ease.Toward(remember_start_y_pos, game.man_1_obj.Y, share), Object.Y - toss_height + most_up);
         float wanted = Object.X + pos_x_ran * seconds + MathF.CopySign(pull, way.X);
+        if (is_bought) (wanted, remember_start_y_pos) = (game.man_1_obj.X + pos_x_ran * at_feet, game.man_1_obj.Y);
         land_x = wanted;
         for (int step = 1; item_text_view_bool && step <= 8 && items.item_item_script_list.Exists(is_in_the_way); step++)
             land_x = wanted + apart * (step + 1) / 2 * (step % 2 == 0 ? -1 : 1);
@@ -104,12 +113,13 @@ public sealed partial class item_script : SceneScript
 
     float land_x;
 
-    /// <summary>Auto-play leaves nothing behind that lands after the fight; the magnet sweeps the stages that are all about loot.</summary>
+    /// <summary>What is paid for comes. Auto-play leaves nothing behind that lands after the fight; the magnet sweeps the stages that are all about loot.</summary>
     bool gets_itself
     {
         get
         {
             bool cleared = ui_script.battle_clear_bool;
+            if (is_bought) return true;
             if (map_script.auto_on_off_bool && (Object.Name == "power_up" || cleared || team_lvup_script.item_force_get_bool)) return true;
 
             string cell = map_script.map_select_string;
@@ -263,6 +273,15 @@ public sealed partial class item_script : SceneScript
 
         items.item_get_effects.play_next(target_pos);
         arrive(Object.Name);
+        Object.Active = false;
+    }
+
+    /// <summary>The squad leaves. What flies to it arrives, what is in the air or paid for goes with it, and what lies there is lost.</summary>
+    public void leave()
+    {
+        if (!Object.Active) return;
+
+        if (item_get_ani_bool || (is_in_the_air || is_bought) && take(Object.Name)) money_give();
         Object.Active = false;
     }
 

@@ -149,9 +149,25 @@ public sealed partial class ui_script
         else boxes.select_drop(name);
     }
 
-    public IEnumerator<Wait> box_open_corou(SceneObject box)
+    public IEnumerator<Wait> box_open_corou(SceneObject box, bool bought = false)
     {
-        bool item_box_chk_bool = box.Name is not ("gold_box" or "iron_box" or "power_up" or "dna_box" or "hp_box");
+        string name = box.Name;
+        bool item_box_chk_bool = name is not ("gold_box" or "iron_box" or "power_up" or "dna_box" or "hp_box");
+        yield return items.pour(box_contents_corou(box, item_box_chk_bool, bought));
+        if (is_leaving || entry.Running) yield break;
+
+        bool is_money_stage = stage is "gold_box" or "iron_box";
+        if (item_box_chk_bool ? bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2") : is_money_stage && name is not ("power_up" or "hp_box"))
+            clear_btn_show();
+        if (name == "power_up" && is_map_battle && !is_money_stage && bg_manager.monster_show_bool) game.box_select_manager_script.box_show("lvup");
+        if (game_state != states.battle || stage is not ("item_box" or "item_box_2")) yield break;
+
+        choice_boxes_show();
+        StartRoutine(clear_btn_show_delay());
+    }
+
+    IEnumerator<Wait> box_contents_corou(SceneObject box, bool item_box_chk_bool, bool bought)
+    {
         box.Get<Collider>()!.Enabled = false;
         sounds.item_equip_play();
         foreach (int step in (int[])[2, -4, 4, -4, 4, -4, 4, -2])
@@ -173,20 +189,15 @@ public sealed partial class ui_script
             }
             int one_in = battle_mode.now.artifact_one_in;
             if (one_in > 0 && Rng.Range(0, one_in) == 0) game.artifact_manager_script.artifact_drop();
-            if (bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2")) clear_btn_show();
         }
         if (box.Name is "gold_box" or "iron_box" or "dna_box" or "power_up")
-            StartRoutine(box_drop_many_corou(box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z, box.Name.Replace("_box", "")));
-        if (game_state != states.battle || stage is not ("item_box" or "item_box_2")) yield break;
+            yield return items.pour(box_drop_many_corou(box.WorldPosition, box.Name.Replace("_box", ""), bought));
 
-        choice_boxes_show();
-        StartRoutine(clear_btn_show_delay());
-
-        void drop(string what) => items.item_drop(what, box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z);
+        void drop(string what) => items.item_drop(what, box.WorldPosition.X, box.WorldPosition.Y, box.WorldPosition.Z, bought);
     }
 
     /// <summary>A stream of pickups, the richer the later the zone.</summary>
-    public IEnumerator<Wait> box_drop_many_corou(float drop_pos_x, float drop_pos_y, float drop_pos_z, string what)
+    static IEnumerator<Wait> box_drop_many_corou(Vector3 drop_pos, string what, bool bought)
     {
         const int most = 15, most_power = 4, bonus = 2;
         int drop_many_max = what switch
@@ -202,15 +213,10 @@ public sealed partial class ui_script
         int chk_int = 0;
         do
         {
-            items.item_drop(what, drop_pos_x, drop_pos_y, drop_pos_z);
+            items.item_drop(what, drop_pos.X, drop_pos.Y, drop_pos.Z, bought);
             yield return wait_005;
         }
-        while (++chk_int < drop_many_max && game_state != states.map);
-        if (!is_map_battle) yield break;
-
-        bool is_money_stage = stage is "gold_box" or "iron_box";
-        if (what != "power_up" && is_money_stage) clear_btn_show();
-        else if (what == "power_up" && !is_money_stage && bg_manager.monster_show_bool) game.box_select_manager_script.box_show("lvup");
+        while (++chk_int < drop_many_max);
     }
 
     static Picture open_picture(string box)
@@ -324,6 +330,6 @@ public sealed partial class ui_script
         if (box_open_pop_box is not { } box) return;
 
         box.Name = better;
-        StartRoutine(box_open_corou(box));
+        StartRoutine(box_open_corou(box, bought: true));
     }
 }

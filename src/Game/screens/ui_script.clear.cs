@@ -132,6 +132,12 @@ public sealed partial class ui_script
 
     // ---- back to the map
 
+    /// <summary>"GO ON". Whoever sees what he has just opened or bought still in the air has pressed once too often.</summary>
+    void clear_home_btn_click()
+    {
+        if (!items.is_pouring) canvas_battle_clear_click();
+    }
+
     public void canvas_battle_clear_click()
     {
         if (is_leaving) return;

@@ -23,7 +23,7 @@ public sealed partial class box_select_manager
         }
 
         Vector3 place = stands[number].Object.WorldPosition;
-        items.item_drop(box.what_string, place.X, place.Y, place.Z);
+        items.item_drop(box.what_string, place.X, place.Y, place.Z, bought: true);
         stands[number].take();
         if (box.is_free) return;
 

@@ -426,4 +426,56 @@ public class battle_end_tests : map_battle_test
         run(4);
         Assert.Equal((false, false), (ui_script.friend_come_ing_bool, game.car_obj.Active));
     }
+
+    // ---- what has been opened or paid for
+
+    int gear_found => inven_script.inven_item_count;
+
+    /// <summary>The leader stands at the boss's chest.</summary>
+    void reach_chest(string cell)
+    {
+        enter(cell, "man_pistol");
+        ui.battle_clear();
+        run(3);
+        game.man_1_obj.Position = ui.box_obj.Object.WorldPosition;
+        run(0.3);
+    }
+
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.45)]
+    [InlineData(0.7)]
+    [InlineData(0.9)]
+    public void a_second_press_at_a_chest_does_not_leave_it(double seconds)
+    {
+        reach_chest("boss");
+        int before = gear_found;
+        strike(Key.E);
+        run(seconds - 0.1);
+        strike(Key.E);
+        run(3);
+        Assert.Equal(states.battle, game_manager.game_state);
+        Assert.True(gear_found > before);
+    }
+
+    /// <summary>Whoever is gone before the lid is up, or while all is in the air, gets it as well.</summary>
+    [Theory]
+    [InlineData("boss", 0)]
+    [InlineData("boss", 0.6)]
+    [InlineData("gold_box", 0)]
+    [InlineData("gold_box", 0.6)]
+    public void what_comes_out_of_a_chest_reaches_those_who_have_left(string cell, double seconds)
+    {
+        reach_chest(cell);
+        (int gear, int gold) = (gear_found, game.gold_total);
+        ui.box_open();
+        run(seconds);
+        ui.canvas_battle_out_open();
+        reach(states.map);
+        if (cell == "boss") Assert.True(gear_found > gear);
+        else Assert.InRange(game.gold_total - gold, 7, 16);
+
+        run(3);
+        Assert.DoesNotContain(item_manager.item_manager_sington.item_obj_list, static pickup => pickup.Active);
+    }
 }

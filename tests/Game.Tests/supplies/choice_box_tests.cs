@@ -169,26 +169,30 @@ public sealed class choice_box_tests : game_test
         Assert.True(offer.stands[2].BoxCollider2D.Enabled);
     }
 
-    [Fact]
-    public void what_stays_behind_on_the_street_takes_no_place()
+    /// <summary>It falls at his feet, also when he stands above the box, and stays in the picture.</summary>
+    [Theory]
+    [InlineData(0.1, true)]
+    [InlineData(1.1, true)]
+    [InlineData(2.5, false)]
+    public void what_was_bought_reaches_the_squad_however_soon_it_leaves(double seconds, bool leaves)
     {
         win("man_pistol");
-        supplies_are("supply_1_atk,supply_2_movespeed,supply_3_dash,supply_4_hp,");
+        supplies_are("");
         offer.box_show("supply");
         run(4);
         game.power_point_now = 9;
         offer.boxes[1].what_string = "supply_9_def";
-        game.man_1_obj.X -= 3000;                            // nobody picks it up
+        game.man_1_obj.Position = offer.stands[1].Object.WorldPosition + new Vector3(0, 130, 0);
         offer.select_drop("select_box_1");
-        game.ui_manager_ui_script.canvas_battle_clear_click();
-        reach(states.map);
-
-        map_script.map_select_string = "supply_item";
-        offer.box_show("supply");
-        run(3);
-        (offer.boxes[1].what_string, offer.boxes[1].cost) = ("supply_10_magicitem", 1);
-        offer.map_supply_select_click(1);
-        Assert.EndsWith("supply_10_magicitem,", game.supply_string);
+        SceneObject bought = item_manager.item_manager_sington.item_obj_list[item_manager.item_manager_sington.item_select_int];
+        run(seconds);
+        if (seconds == 1.1) Assert.Equal(game.man_1_obj.Y, bought.Y, 40f);
+        if (leaves)
+        {
+            game.ui_manager_ui_script.canvas_battle_clear_click();
+            reach(states.map);
+        }
+        Assert.Equal("supply_9_def,", game.supply_string);
     }
 
     [Fact]
