@@ -105,8 +105,8 @@ public sealed partial class ui_script
         bool has_thumb = control.variableJoystick_shot.IsOnScreen;
         Element place = battle_select_btn_set.Get<Element>()!;
         place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
-        // A heap can be searched from afar, also when the way on is shown: then both have to be seen.
-        place.Place = has_thumb ? new(-190, 178) : new(stage == "search" ? -268 : 0, 66);
+        // A heap can be searched from afar, and some boxes cost too much: where the way on is shown, both have to be seen.
+        place.Place = has_thumb ? new(-190, 178) : new(stage == "search" || clear_home_btn.Active ? -268 : 0, 66);
     }
 
     public void box_open()

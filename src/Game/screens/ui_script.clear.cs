@@ -118,9 +118,17 @@ public sealed partial class ui_script
 
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         map.clear_move_btn_set();
+        if (battle_select_btn_set.Active) select_btn_show();
     }
 
-    public void clear_btn_hide() => clear_home_btn.Active = map.clear_move_btn_set_obj.Active = false;
+    /// <summary>The leader has come back from the way on to choose. Where he can have nothing more, it stays.</summary>
+    public void clear_btn_make_room()
+    {
+        if (!clear_home_btn.Active || !game.box_select_manager_script.is_choosing) return;
+
+        clear_home_btn.Active = map.clear_move_btn_set_obj.Active = false;
+        StartRoutine(clear_btn_show_delay());
+    }
 
     /// <summary>It would cover the boxes: it comes when the choice is made, or the leader walks away from them.</summary>
     public IEnumerator<Wait> clear_btn_show_delay()

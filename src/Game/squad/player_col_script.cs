@@ -54,9 +54,9 @@ public sealed class player_col_script : SceneScript
         map_script map = game.map_manager_map_script;
         if (o.Tag is "item_box" or "item_box_2" || o.Name == "search_dummy")
         {
+            ui.clear_btn_make_room();
             ui.select_btn_show();
             ui.box_open_select_obj = o;
-            if (game.box_select_manager_script.exit_obj.Active) ui.clear_btn_hide();     // he has come back from it to choose
         }
         else if (o.Name == "car_pos_update_col")
         {

@@ -233,8 +233,21 @@ public sealed class choice_box_tests : game_test
         run(0.2);
         Assert.True(ui_script.battle_clear_bool && can_see("battle_clear_pop/home"));
 
+        foreach (choice_box box in boxes) (box.what_string, box.cost) = ("supply_9_def", 2);
+        game.power_point_now = 1;
         game.man_1_obj.Position = offer.stands[1].Object.WorldPosition;
         run(0.2);
+        Assert.True(game.ui_manager_ui_script.clear_home_btn.Get<Button>()!.IsInFront && can_see("select/open"), "nothing can be bought, and no way leads on");
+
+        game.man_1_obj.Position = offer.exit_obj.WorldPosition;
+        run(0.2);
+        game.power_point_now = 2;
+        game.man_1_obj.Position = offer.stands[1].Object.WorldPosition;
+        run(1);
         Assert.False(can_see("battle_clear_pop/home"), "the way on lies where a box is opened");
+
+        tap("select/open");
+        run(2);
+        Assert.True(can_see("battle_clear_pop/home"), "all is spent, and no way leads on");
     }
 }
