@@ -11,8 +11,9 @@ sealed class PadReader
 
     static readonly (Buttons From, Key To)[] buttons =
     [
-        (Buttons.A, Key.Space), (Buttons.X, Key.D1), (Buttons.Y, Key.D2), (Buttons.B, Key.D3), (Buttons.Start, Key.Escape),
-        (Buttons.B, Key.Back), (Buttons.DPadLeft, Key.Left), (Buttons.DPadRight, Key.Right), (Buttons.DPadUp, Key.Up), (Buttons.DPadDown, Key.Down),
+        (Buttons.A, Key.Space), (Buttons.X, Key.PadX), (Buttons.Y, Key.PadY), (Buttons.B, Key.Back),
+        (Buttons.RightShoulder, Key.E), (Buttons.Start, Key.Escape),
+        (Buttons.DPadLeft, Key.Left), (Buttons.DPadRight, Key.Right), (Buttons.DPadUp, Key.Up), (Buttons.DPadDown, Key.Down),
     ];
 
     GamePadState before;

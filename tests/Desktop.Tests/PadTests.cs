@@ -7,7 +7,7 @@ namespace Desktop.Tests;
 /// <summary>A pad that only the input library believes in: sticks and buttons go the whole way from there to the game.</summary>
 public sealed class PadTests
 {
-    const int gameController = 1, axes = 6, buttons = 15, a = 0, left = 13;
+    const int gameController = 1, axes = 6, buttons = 15, a = 0, rightShoulder = 10, left = 13;
     const int leftStick = 0, rightStick = 2;
 
     delegate int Attach(int kind, int axes, int buttons, int hats);
@@ -110,6 +110,20 @@ public sealed class PadTests
         for (int i = 0; i < 4 && Focus.Current?.Object != title.btn_next_time; i++) Strike(screen, left);
         Strike(screen, a);
         Assert.False(title.canvas_name_input_pop.Active);
+    });
+
+    [Fact]
+    public void The_shoulder_button_goes_on_and_the_dash_does_not() => WithPad(screen =>
+    {
+        int gone = 0;
+        Scenes.Define("street", static _ => { });
+        Scenes.Start("street");
+        Scenes.Root.Canvas("canvas", 1).Button("go", "ui/button_blue/normal", () => gone++, 0, 0, 80, 80, keys: [Key.E, Key.Enter]);
+        Focus.GiveWay(fights: true);
+        Strike(screen, a);
+        Assert.Equal(0, gone);
+        Strike(screen, rightShoulder);
+        Assert.Equal(1, gone);
     });
 
     void Strike(Offscreen screen, int button)

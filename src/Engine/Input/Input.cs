@@ -7,7 +7,7 @@ public enum Key
     None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
     D0, D1, D2, D3, D4, D5, D6, D7, D8, D9,
     Left, Right, Up, Down, Space, Enter, Escape, Tab, Backspace, Delete, Home, End, F11, Shift, Control,
-    Back,                                    // of a pad
+    Back, PadX, PadY,                        // of a pad: B, X and Y
 }
 
 /// <summary>What the host has seen of keyboard, mouse or touch and pad; tests set the same things.</summary>

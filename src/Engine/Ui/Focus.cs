@@ -33,7 +33,7 @@ public static class Focus
     static float untilRepeat, sinceWalk;
     static bool waitsForRelease, cameByItself;
     static bool wasPushed;                                   // by the letters of somebody who still walked with them
-    static long givenWay = -1;
+    static long givenWay = -1, fought = -1;
 
     /// <summary>Names of the frame's pictures, which are shown in turn.</summary>
     public static IReadOnlyList<string> Looks { get; set; } = [];
@@ -55,9 +55,18 @@ public static class Focus
     public static Element? Cover => UiEvents.Find(new Vector2(0.499f, -0.499f) * View.Size);
 
     /// <summary>Called every frame by whoever is steered with the arrows: they move nothing else then.</summary>
-    public static void GiveWay() => givenWay = Time.Frame;
+    /// <param name="fights">The pad's other buttons are taken as well.</param>
+    public static void GiveWay(bool fights = false)
+    {
+        givenWay = Time.Frame;
+        if (fights) fought = Time.Frame;
+    }
 
     internal static bool GaveWay => givenWay >= Time.Frame - 1;
+    internal static bool Fights => fought >= Time.Frame - 1;
+
+    /// <summary>Whoever has just fought may still press the button of his dash.</summary>
+    internal static bool MayDash => sinceWalk < dashIsOver;
 
     internal static void Clear()
     {
@@ -67,7 +76,7 @@ public static class Focus
         cameByItself = wasPushed = false;
         sinceWalk = dashIsOver;
         held = place = stickWay = default;
-        givenWay = -1;
+        givenWay = fought = -1;
         waitsForRelease = false;
     }
 
@@ -84,7 +93,7 @@ public static class Focus
         waitsForRelease = arrowTaken || (waitsForRelease || GaveWay) && direction != Vector2.Zero;
         Vector2 way = GaveWay || waitsForRelease ? Vector2.Zero : direction;
         if (way != Vector2.Zero && IsDue(way)) Move(way);
-        else if (Current == null && !arrowTaken && !GaveWay && Input.UsesPad && Input.WasPressed(Key.Space)) Move(Vector2.Zero);
+        else if (Current == null && !arrowTaken && !GaveWay && UiEvents.IsPadsYes) Move(Vector2.Zero);
         held = way;
         if (!arrowTaken && !GaveWay && Input.WasPressed(Key.Tab)) Step(Input.IsHeld(Key.Shift) ? -1 : 1);
         sinceWalk = GaveWay ? 0 : sinceWalk + Time.RealDelta;

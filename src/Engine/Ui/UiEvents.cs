@@ -31,6 +31,7 @@ static class UiEvents
         for (int i = Squeezed.Count - 1; i >= 0; i--)
             if (!Squeezed[i].MoveSqueeze()) Squeezed.RemoveAt(i);
 
+        Interruption.Look();
         Vector2 at = Input.Pointer;
         if (Input.PointerPressed) Guarded(Press, at);
         else if (HoldsPointer && !Input.PointerReleased) Guarded(Drag, at);
@@ -44,6 +45,7 @@ static class UiEvents
         }
         if (InputField.Focused != null) Guarded(static _ => InputField.Focused?.Type(), at);
         else Guarded(FollowKeys, at);
+        Interruption.LookAgain();
         Hovered = Input.UsesPad || Input.UsesTouch || Focus.Current != null || scrolling != null ? null : ButtonAt(at);
         if (Hovered != null) Follow(Hovered);
         last = at;
@@ -64,6 +66,7 @@ static class UiEvents
         scrolling = null;
         Squeezed.Clear();
         SecondPress.Forget();
+        Interruption.Forget();
         Focus.Clear();
     }
 
@@ -197,9 +200,11 @@ static class UiEvents
             && Array.Exists(button.Keys, WasPressed) && button.IsInFront ? button : null;
     }
 
-    /// <summary>The pad's A does what Enter does, and B goes back wherever it is not needed for the fight.</summary>
+    /// <summary>The pad's A does what Enter does, and B goes back wherever they are not needed for the fight.</summary>
     internal static bool WasPressed(Key key) => IsStruck(key) || key == Key.Enter && confirms
-        || key == Key.Enter && Input.UsesPad && IsStruck(Key.Space) || key == Key.Escape && !Focus.GaveWay && IsStruck(Key.Back);
+        || key == Key.Enter && IsPadsYes || key == Key.Escape && !Focus.GaveWay && IsStruck(Key.Back) && !Interruption.IsOn;
+
+    internal static bool IsPadsYes => Input.UsesPad && !Focus.Fights && IsStruck(Key.Space) && !(Focus.MayDash && Interruption.IsOn);
 
     static bool IsStruck(Key key) => Input.WasPressed(key) && !SecondPress.IsDropped(key);
 

@@ -333,7 +333,8 @@ public static partial class main_scene
             skill.cool_icon.FillKind = FillKind.Clockwise;
             skill.cool_text = button.Label("time", "", 0, 0, size, 40, 28);
             skill.dead_mark = hidden(button.Image("dead", "icons/symbol/close", 0, 0, size * 0.7f, size * 0.7f).Object);
-            key_cap(button, slot.ToString(), Key.D1 + (slot - 1));
+            (string name, Key pad) = slot switch { 1 => ("X", Key.PadX), 2 => ("Y", Key.PadY), _ => ("B", Key.Back) };
+            key_cap(button, slot.ToString(), name, Key.D1 + (slot - 1), pad);
             button.TakesFocus = false;
         }
     }

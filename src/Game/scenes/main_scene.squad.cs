@@ -192,7 +192,7 @@ public static partial class main_scene
         control.dash_cool_Image.FillKind = FillKind.Clockwise;
         control.dash_cool_Image.Fill = 0;
         control.dash_cool_text = dash.Label("time", "", 0, 0, 90, 40, 28);
-        key_cap(dash, "SPACE", Key.Space);
+        key_cap(dash, "SPACE", "A", Key.Space);
         dash.TakesFocus = false;
         manager<battle_buttons>(root).dash = dash;
 

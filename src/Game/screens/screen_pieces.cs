@@ -223,11 +223,13 @@ public static class screen_pieces
         return hidden(wheel);
     }
 
-    /// <summary>The keys that do what a tap does, with the cap of the first below the button.</summary>
-    public static void key_cap(Button button, string text, params Key[] keys)
+    /// <summary>The keys that do what a tap does, with the cap of the first below the button, or the pad's button.</summary>
+    public static SceneObject key_cap(Button button, string text, string pad, params Key[] keys)
     {
         button.Keys = keys;
-        Image cap = button.Image("key", "ui/panel/glass", 0, -button.Size.Y / 2, 20 + 11 * text.Length, 28);
-        cap.Label("text", text, 0, 1, cap.Size.X, 26, 17, color: palette.quiet);
+        Image cap = button.Image("key", "ui/panel/glass", 0, -button.Size.Y / 2, 0, 28);
+        var sign = cap.Object.Add<key_sign>();
+        (sign.cap, sign.text, sign.on_keys, sign.on_pad) = (cap, cap.Label("text", "", 0, 1, 100, 26, 17, color: palette.quiet), text, pad);
+        return cap.Object;
     }
 }

@@ -91,14 +91,14 @@ public sealed partial class ui_script
 
     public void battle_btn_show()
     {
-        battle_shot_btn.Active = true;
+        battle_shot_btn.Active = clear_home_key.Active = true;
         battle_select_btn_set.Active = false;
     }
 
     public void select_btn_show()
     {
         player_control_script.shot_btn_enter_bool = false;
-        battle_shot_btn.Active = false;
+        battle_shot_btn.Active = clear_home_key.Active = false;              // the key opens
         battle_select_btn_set.Active = true;
 
         // Under the thumb of those who drag the sticks; else in the middle, where the way on waits, and clear of what is offered.
@@ -106,7 +106,8 @@ public sealed partial class ui_script
         Element place = battle_select_btn_set.Get<Element>()!;
         place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
         // A heap can be searched from afar, and some boxes cost too much: where the way on is shown, both have to be seen.
-        place.Place = has_thumb ? new(-190, 178) : new(stage == "search" || clear_home_btn.Active ? -268 : 0, 66);
+        bool is_aside = stage == "search" || clear_home_btn.Active;
+        place.Place = has_thumb ? new(-190, 178) : is_aside ? new(-268, 94) : new(0, 66);
     }
 
     public void box_open()

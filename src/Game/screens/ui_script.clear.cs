@@ -14,7 +14,7 @@ public sealed partial class ui_script
     public static int clear_box_int;
 
     // set by the scene
-    public SceneObject canvas_battle_clear_pop = null!, clear_home_btn = null!;
+    public SceneObject canvas_battle_clear_pop = null!, clear_home_btn = null!, clear_home_key = null!;
     public SceneObject battle_shot_btn = null!, battle_select_btn_set = null!;
 
     static string stage => map_script.map_select_string;

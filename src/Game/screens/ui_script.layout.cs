@@ -27,7 +27,7 @@ public sealed partial class ui_script
         // Before the way on: its key is for the chest at which the leader stands.
         battle_select_btn_set = hidden(canvas.Object.Canvas("open", layers.battle_won + 1).Group("select", -190, 178, 190, 190, Anchor.BottomRight));
         Button open = battle_select_btn_set.Get<Element>()!.Button("open", "ui/button_green/normal", box_open, 0, 0, 256, 82, "shop_box_1_btn_text", 34);
-        key_cap(open, "E", Key.E, Key.Enter);
+        key_cap(open, "E", "RB", Key.E, Key.Enter);
 
         Canvas pops = layer("battle_pops", layers.battle_pop);
         clear_layout(layer("battle_clear", layers.battle_won));              // the bag opens over it
@@ -144,7 +144,7 @@ public sealed partial class ui_script
         Element clear = pops.Group("battle_clear_pop");
         canvas_battle_clear_pop = hidden(clear);
         Button home = clear.Button("home", "ui/button_green/normal", clear_home_btn_click, 0, -266, 250, 76, "battle_clear_btn_text", 34);
-        key_cap(home, "E", Key.E, Key.Enter);
+        clear_home_key = key_cap(home, "E", "RB", Key.E, Key.Enter);
         clear_home_btn = home.Object;
 
         // The rules know a win by it and let it rise and fall; what is seen is the show of win_show.

@@ -16,7 +16,7 @@ public sealed partial class player_control_script
     void read_sticks()
     {
         bool is_in_sight = Focus.Cover == null;
-        if (is_in_sight) Focus.GiveWay();
+        if (is_in_sight) Focus.GiveWay(fights: true);
         bool has_hands = is_in_sight && game.control_ui.Active;              // a popup takes the sticks away, and the keys with them
         Vector2 keys = has_hands ? Input.Move : Vector2.Zero;
         if (keys != Vector2.Zero) walk_goal = null;

@@ -478,4 +478,66 @@ public class battle_end_tests : map_battle_test
         run(3);
         Assert.DoesNotContain(item_manager.item_manager_sington.item_obj_list, static pickup => pickup.Active);
     }
+
+    // ---- with a pad
+
+    [Fact]
+    public void a_dash_never_leaves_the_street_and_a_button_of_its_own_does()
+    {
+        enter("monster", "man_pistol");
+        Input.UsesPad = true;
+        ui.battle_clear();
+        run(5);
+        game.box_select_manager_script.box_obj_hide();
+        run(0.1);
+        ui.clear_btn_show();
+        run(1);
+        strike(Key.Space);
+        run(1);
+        Assert.Equal(states.battle, game_manager.game_state);
+        strike(Key.E);                                       // what the pad's shoulder button sends
+        reach(states.map);
+    }
+
+    /// <summary>Whoever presses his skills on and on decides nothing, and still gets out.</summary>
+    [Theory]
+    [InlineData("fallen", "battle_die_pop", Key.Space)]
+    [InlineData("cards", "map_supply_pop", Key.Escape)]
+    public void no_skill_button_answers_what_opens_during_a_fight(string what, string pop, Key answer)
+    {
+        enter("monster", "man_pistol");
+        Input.UsesPad = true;
+        map_script.auto_on_off_bool = what == "cards";
+        game.power_point_now = 20;
+        if (what == "cards") ui.battle_clear();
+        else
+        {
+            game.man_1_hunter_script.hp_now = 0;
+            game.game_over_start();
+        }
+        for (int i = 0; i < 30; i++)
+        {
+            strike(i % 3 == 0 ? Key.PadX : i % 3 == 1 ? Key.PadY : Key.Back);
+            run(0.1);
+        }
+        run(1);
+        Assert.Equal((true, 20), (can_see(pop), game.power_point_now));
+
+        strike(answer);
+        run(1);
+        Assert.Equal((false, states.battle), (can_see(pop), game_manager.game_state));
+    }
+
+    [Fact]
+    public void what_the_player_opens_in_a_fight_closes_with_the_pads_back_button()
+    {
+        enter("monster", "man_pistol");
+        Input.UsesPad = true;
+        run(1);
+        strike(Key.Escape);
+        Assert.Equal(0, Time.Scale);
+        rest();
+        strike(Key.Back);
+        Assert.Equal(1, Time.Scale);
+    }
 }
