@@ -100,10 +100,10 @@ public sealed class artifact_tests : game_test
         game_manager.zone_now_int = zone;
         ui_script.hard_mode_int = hard ? 2 : 1;
         map_script.map_select_string = "boss";
-        game.artifact_string = owned;
         var seen = new SortedSet<string>();
         for (int i = 0; i < 60; i++)
         {
+            game.artifact_string = owned;                    // the squad takes along what is in the air
             artifacts.artifact_drop();
             seen.UnionWith(Scenes.Root.all<item_script>().Where(static item => item.Object.Active)
                 .Select(static item => item.Object.Name.StartsWith("artifact_", StringComparison.Ordinal) ? item.Object.Name : "gear"));
