@@ -113,7 +113,10 @@ public sealed partial class item_script : SceneScript
 
     float land_x;
 
-    /// <summary>What is paid for comes. Auto-play leaves nothing behind that lands after the fight; the magnet sweeps the stages that are all about loot.</summary>
+    /// <summary>
+    /// What is paid for comes. Auto-play leaves nothing behind that lands after the fight; the magnet sweeps the stages that
+    /// are all about loot.
+    /// </summary>
     bool gets_itself
     {
         get

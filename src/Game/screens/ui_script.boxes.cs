@@ -158,8 +158,10 @@ public sealed partial class ui_script
         if (is_leaving || entry.Running) yield break;
 
         bool is_money_stage = stage is "gold_box" or "iron_box";
-        if (item_box_chk_bool ? bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2") : is_money_stage && name is not ("power_up" or "hp_box"))
-            clear_btn_show();
+        bool was_all = item_box_chk_bool
+            ? bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2")
+            : is_money_stage && name is not ("power_up" or "hp_box");
+        if (was_all) clear_btn_show();
         if (name == "power_up" && is_map_battle && !is_money_stage && bg_manager.monster_show_bool) game.box_select_manager_script.box_show("lvup");
         if (game_state != states.battle || stage is not ("item_box" or "item_box_2")) yield break;
 

@@ -237,7 +237,8 @@ public sealed class choice_box_tests : game_test
         game.power_point_now = 1;
         game.man_1_obj.Position = offer.stands[1].Object.WorldPosition;
         run(0.2);
-        Assert.True(game.ui_manager_ui_script.clear_home_btn.Get<Button>()!.IsInFront && can_see("select/open"), "nothing can be bought, and no way leads on");
+        Button go_on = game.ui_manager_ui_script.clear_home_btn.Get<Button>()!;
+        Assert.True(go_on.IsInFront && can_see("select/open"), "nothing can be bought, and no way leads on");
 
         game.man_1_obj.Position = offer.exit_obj.WorldPosition;
         run(0.2);
