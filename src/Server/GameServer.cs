@@ -1,5 +1,6 @@
 using System.Globalization;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.HttpOverrides;
@@ -33,9 +34,11 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(string folder, string address, TimeProvider? clock = null)
     {
         clock ??= TimeProvider.System;
-        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.SetMinimumLevel(LogLevel.Warning);
-        builder.WebHost.UseUrls(address);
+        // An empty one reads no settings from wherever it is started, nor watches the folders there.
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
+        builder.Logging.AddSimpleConsole().SetMinimumLevel(LogLevel.Warning);
+        builder.WebHost.UseKestrelCore().UseUrls(address);
+        builder.Services.AddRoutingCore();
         builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);        // whoever starts it tells why it cannot
         builder.WebHost.ConfigureKestrel(static options => (options.Limits.MaxRequestBodySize, options.Limits.MaxRequestBufferSize) = (largestPost, readAhead));
         builder.Services.AddRateLimiter(Limits.Set);
@@ -92,7 +95,13 @@ public sealed class GameServer : IAsyncDisposable
         {
             return await request.ReadFormAsync();
         }
-        catch (Exception)
+        catch (ConnectionResetException)
+        {
+            request.HttpContext.Abort();             // nobody is left to answer
+            throw new BadPostException("error_form");
+        }
+        // Kestrel itself has to learn of a client that broke off, or it reads on and fails.
+        catch (Exception error) when (error is not BadHttpRequestException { StatusCode: StatusCodes.Status400BadRequest })
         {
             throw new BadPostException("error_form");
         }

@@ -321,9 +321,27 @@ public sealed class GameServerTests : IAsyncLifetime
         }
     }
 
-    static Process Start(string data, out string address)
+    /// <summary>It may be started anywhere, and its log is for what the owner has to know.</summary>
+    [Fact]
+    public async Task Neither_foreign_settings_nor_players_who_break_off_trouble_it()
     {
-        Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, $"data={data}", "address=http://127.0.0.1:0"]) { RedirectStandardOutput = true })!;
+        File.WriteAllText(Path.Combine(folder, "appsettings.json"), "{ another program's");
+        using Process process = Start(Path.Combine(folder, "elsewhere"), out string address, from: folder);
+        for (int i = 0; i < 40; i++)
+        {
+            using var line = new TcpClient("127.0.0.1", new Uri(address).Port) { LingerState = new(enable: i % 2 == 0, 0) };         // hangs up, or is cut off
+            await line.GetStream().WriteAsync("POST /db/Quorvane/QV_first_chk.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 99\r\n\r\na="u8.ToArray());
+            await Task.Delay(5);
+        }
+        Assert.Equal("save_ok", await new Player(address, 1).Save("x"));
+        Process.Start("kill", $"{process.Id}").Dispose();
+        Assert.Equal("", await process.StandardOutput.ReadToEndAsync());
+    }
+
+    static Process Start(string data, out string address, string from = "")
+    {
+        string[] command = [typeof(GameServer).Assembly.Location, $"data={data}", "address=http://127.0.0.1:0"];
+        Process process = Process.Start(new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true, WorkingDirectory = from })!;
         address = process.StandardOutput.ReadLine()!.Split(' ').First(static word => word.StartsWith("http"));
         return process;
     }
