@@ -59,14 +59,13 @@ public sealed class Database : IAsyncDisposable
 
     static bool IsSound(string file)
     {
-        const int corrupt = 11, notADatabase = 26;
         try
         {
             using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
             connection.Open();
             return connection.Text("PRAGMA quick_check(1)") == "ok";
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is corrupt or notADatabase)
+        catch (SqliteException error) when (StoredFile.IsDamage(error))
         {
             return false;
         }

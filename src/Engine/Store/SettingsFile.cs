@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 sealed class SettingsFile : IDisposable
 {
-    const int busy = 5, corrupt = 11, notADatabase = 26;         // SQLite's result codes
+    const int busy = 5, corrupt = 11;         // SQLite's result codes
     const string table = "CREATE TABLE settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID";
 
     readonly SqliteConnection connection;
@@ -83,7 +83,7 @@ sealed class SettingsFile : IDisposable
             values = file.Load();
             return file;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is corrupt or notADatabase)
+        catch (SqliteException error) when (StoredFile.IsDamage(error))
         {
             Log.Error($"{path} is damaged: {error.Message}");
             file.Dispose();
@@ -132,6 +132,10 @@ sealed class SettingsFile : IDisposable
         using SqliteCommand command = connection.CreateCommand();
         command.CommandText = "PRAGMA integrity_check(1)";
         if (command.ExecuteScalar() is not "ok") throw new SqliteException("the integrity check failed", corrupt);
+
+        // SQLite reads zeros where the last page was cut off, and finds them sound.
+        command.CommandText = "PRAGMA page_size";
+        if (new FileInfo(Place).Length % (long)command.ExecuteScalar()! != 0) throw new SqliteException("its end is missing", corrupt);
 
         command.CommandText = "SELECT sql FROM sqlite_schema WHERE name = 'settings'";
         if (command.ExecuteScalar() is not table) throw new SqliteException("there are no settings in it", corrupt);

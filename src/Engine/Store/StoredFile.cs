@@ -1,4 +1,5 @@
 using System.Text;
+using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
@@ -42,6 +43,13 @@ public static class StoredFile
             file.Flush(flushToDisk: true);
         }
         File.Move(fresh, path, overwrite: true);
+    }
+
+    /// <summary>Tells damage from a file that only cannot be used now.</summary>
+    public static bool IsDamage(SqliteException error)
+    {
+        const int corrupt = 11, notADatabase = 26, cutOff = 522;         // SQLite's result codes
+        return error.SqliteErrorCode is corrupt or notADatabase || error.SqliteExtendedErrorCode == cutOff;
     }
 
     /// <summary>Renames a database with its journals to a name not yet taken. False when there was none.</summary>

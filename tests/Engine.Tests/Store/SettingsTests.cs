@@ -67,15 +67,18 @@ public sealed class SettingsTests : IDisposable
     [InlineData("emptied")]
     [InlineData("overwritten")]
     [InlineData("holed")]
+    [InlineData("cut off")]
+    [InlineData("cut off in a long text")]
     [InlineData("deleted")]
     [InlineData("another program's")]
     public void A_damaged_file_is_kept_and_the_backup_opens(string damage)
     {
-        SaveTwice();
+        SaveTwice(text: new('x', damage == "cut off in a long text" ? 9000 : 0));
         byte[] bytes = System.IO.File.ReadAllBytes(File);
         if (damage == "emptied") bytes = [];
         if (damage == "overwritten") Array.Fill(bytes, (byte)'?');
         if (damage == "holed") Array.Clear(bytes, 4096, 4096);
+        if (damage.StartsWith("cut off")) bytes = bytes[..^1];
         System.IO.File.WriteAllBytes(File, bytes);
         if (damage == "another program's")
         {
@@ -107,12 +110,13 @@ public sealed class SettingsTests : IDisposable
     }
 
     /// <summary>Leaves 2 gold in the file and 1 in the backup.</summary>
-    void SaveTwice()
+    void SaveTwice(string text = "")
     {
         for (int gold = 1; gold <= 2; gold++)
         {
             Settings.Open(File);
             Settings.Set("gold", gold);
+            Settings.Set("text", text);
         }
         Settings.UseMemory();
     }
