@@ -300,7 +300,7 @@ public sealed partial class item_script : SceneScript
         switch (what)
         {
             case "gold":
-                game.gold_plus(game.map_manager_map_script.stage == "car_gold" ? road_gold : 1);
+                game.gold_plus(game.map_manager_map_script.played_stage == "car_gold" ? road_gold : 1);
                 sounds.gold_get_play();
                 break;
             case "iron":

@@ -15,7 +15,7 @@ public sealed partial class map_script
     string won_cell = "";                                    // the battle behind the popup of the next cell
 
     /// <summary>Token of the stage that is played. A won one goes on while the player looks at the next cell.</summary>
-    public string stage => map_select_pop.Active && !canvas_map.Active ? won_cell : map_select_string;
+    public string played_stage => map_select_pop.Active && !canvas_map.Active ? won_cell : map_select_string;
 
     // ---- straight on into the next cell
 

@@ -74,6 +74,8 @@ public sealed partial class ui_script
             case "save_squad": game.save_squard_manager_save_squard_script.save_squad_pop_open(); break;
             case "shop": game.shop_shop_script.canvas_shop_open(); break;
             case "zone_team_lv": game.team_lvup_manager_team_lvup_script.team_lv_open(); break;
+            case "map_select": break;                        // open already
+            default: Log.Error($"No screen is called \"{what}\""); break;
         }
         if (game_state == states.map) top_iron_left();       // it was refused
     }
@@ -152,6 +154,7 @@ public sealed partial class ui_script
             case "ranking_dungeon": game.ranking_dungeon_manager_script.ranking_dungeon_pop_close(); break;
             case "shop": game.shop_shop_script.canvas_shop_close(); break;
             case "zone_team_lv": game.team_lvup_manager_team_lvup_script.team_lv_close(); break;
+            default: Log.Error($"No screen is called \"{what}\""); break;
         }
 
         bool is_full_screen = game_state is states.shop or states.inven or states.drone or states.storage || game.is_mode_screen_open;

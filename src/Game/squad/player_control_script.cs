@@ -36,7 +36,7 @@ public sealed partial class player_control_script : SceneScript
     public static int auto_int;
 
     /// <summary>The squad rides in the car.</summary>
-    public static bool driving_bool => game.map_manager_map_script.stage is "car_front" or "car_gold";
+    public static bool driving_bool => game.map_manager_map_script.played_stage is "car_front" or "car_gold";
 
     // set by the scene
     public move_stick variableJoystick = null!;

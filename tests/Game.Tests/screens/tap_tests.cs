@@ -86,4 +86,11 @@ public class tap_tests : game_test
         tap("JAPAN");
         Assert.NotEqual(english, plate.Text);
     }
+
+    [Fact]
+    public void a_button_to_a_screen_that_nobody_knows_is_reported()
+    {
+        game.ui_manager_ui_script.canvas_open("garden");
+        expect_error("garden");
+    }
 }
