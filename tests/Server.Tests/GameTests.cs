@@ -86,8 +86,10 @@ public sealed class GameTests : IAsyncLifetime
         Begin();                                             // the same day again
         Assert.False(link.day_bonus_pop.Active);
         clock.Now += TimeSpan.FromDays(1);
+        Settings.Set("RANKING_TICKET_INT", 0);
         Begin();
         Assert.Equal((2, 0, 2), (link.day_bonus_get_number, link.day_bonus_get_chk, link.day_bonus_sp_number));
+        Assert.Equal(3, Settings.GetInt("RANKING_TICKET_INT"));
     }
 
     [Fact]

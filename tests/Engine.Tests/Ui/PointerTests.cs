@@ -213,4 +213,19 @@ public sealed class PointerTests : UiTest
             Assert.Equal(-60, corner.PlaceX, 2);
         }
     }
+
+    /// <summary>Whoever walks with the keys does not see that they still go into a line that has gone.</summary>
+    [Fact]
+    public void A_line_in_a_popup_that_closes_gives_the_keys_back()
+    {
+        Image popup = canvas.Panel("popup", 0, 0, 400, 200);
+        popup.Input("name", 0, 0, 300);
+        Tap(0, 0);
+        Input.Press(Key.D);
+        Assert.Equal(Vector2.Zero, Input.Move);
+
+        popup.Object.Active = false;
+        Simulation.Frame();
+        Assert.Equal(Vector2.UnitX, Input.Move);
+    }
 }

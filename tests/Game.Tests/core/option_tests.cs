@@ -23,7 +23,7 @@ public class option_tests : game_test
         Assert.Equal(("title", 1f), (Scenes.Current, Time.Scale));
 
         start();
-        Assert.True(game.option_option_script.sound_off_btn.Active);
+        Assert.True(game.option_option_script.sound_off_btn.Active && game.option_option_script.music_on_btn.Active);
         Assert.Equal(0, sound_manager.sound_singleton.sound_manager_AudioSource.Volume);
         text_script.language_string = "ENGLISH";              // as a new process begins
         start();

@@ -34,6 +34,18 @@ public sealed class drone_screen_tests : game_test
         Assert.Equal(0, drone_script.drone_man_hp_plus);
     }
 
+    [Fact]
+    public void a_worn_drone_stays_on_while_there_is_no_room_for_it()
+    {
+        open("2S_fire_1_x_x_0/b7", [.. Enumerable.Repeat("1S_normal_1_x_x", drone_script.drone_slots)]);
+        tap("unequip");
+        Assert.Equal("2S_fire_1_x_x_0/b7", game_manager.drone_equip_string);
+        tap("drone_1");
+        tap("equip");
+        Assert.Equal("1S_normal_1_x_x", saved.Item1);
+        Assert.StartsWith("2S_fire_1_x_x_0/b7,1S_normal_1_x_x,", saved.Item2);
+    }
+
     [Theory]
     [InlineData("2S_fire_3_x_x_0/b7", "sell", 414, 0, 0)]
     [InlineData("2S_fire_3_x_x_0/b7", "broken", 0, 206, 0)]

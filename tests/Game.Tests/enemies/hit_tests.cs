@@ -109,4 +109,20 @@ public sealed class hit_tests : monster_test
         monsters.monster_script_list[0].damage_start("bullet", 1, 1);
         Assert.True(monsters.monster_script_list[0].monster_die_bool);
     }
+
+    /// <summary>The same body comes again and again, whatever held it when its last battle ended.</summary>
+    [Theory]
+    [InlineData("girl_icegun")]
+    [InlineData("man_doctor")]
+    public void a_monster_that_was_held_walks_in_its_next_life(string shot)
+    {
+        monster_script monster = tough();
+        attacker(1, critical: -1);
+        monster.damage_start(shot, 1, 1);
+        Assert.True(monster.ice_ing_bool || monster.shock_bool);
+        float start = leader.Object.X + 900;
+        monster.monster_hp_first_set(leader.Object.Position + new System.Numerics.Vector3(900, 0, 0));
+        run(3);
+        Assert.True(monster.Object.X < start - 100, $"it has gone {start - monster.Object.X}");
+    }
 }

@@ -105,6 +105,9 @@ public sealed class shop_tests : game_test
         shop.shop_inven_expand_click();
         Assert.Equal((7_000, 1, before + 30), (game.gem_total, Settings.GetInt("SHOP_INVEN_GET_INT"), inven_script.inven_max_int));
         Assert.True(shop.shop_inven_expand_get_obj.Active && !shop.shop_inven_expand_btn.Active);
+
+        start();                                             // each keeps what was bought for it
+        Assert.Equal((before + 30, 42), (inven_script.inven_max_int, storage_script.storage_max_int));
     }
 
     /// <summary>Whatever is tapped meanwhile, one payment brings one hunter, who is stored with it.</summary>

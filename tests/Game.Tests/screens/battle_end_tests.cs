@@ -79,7 +79,10 @@ public class battle_end_tests : map_battle_test
     [Fact]
     public void a_battle_cannot_be_won_or_paid_for_once_it_is_given_up()
     {
+        (game.gold_total, game.iron_total, game.dna_total) = (10, 20, 30);
         enter("monster", "man_pistol");
+        game.iron_plus(5);
+        game.dna_plus(5);
         int kills = game.kill_now;
         ui.canvas_battle_out_click();
         ui.canvas_battle_out_click();
@@ -87,7 +90,8 @@ public class battle_end_tests : map_battle_test
         ui.exp_plus(100);
         ui.battle_clear();
         reach(states.map);
-        Assert.Equal((0, false, 3), (game.gold_total, ui_script.battle_clear_bool, game_manager.clear_map_int));
+        Assert.Equal((10, 20, 30), (game.gold_total, game.iron_total, game.dna_total));
+        Assert.Equal((false, 3), (ui_script.battle_clear_bool, game_manager.clear_map_int));
         Assert.True(game.kill_now < kills);                  // the battle's start had counted one
     }
 

@@ -272,4 +272,30 @@ public sealed class fight_tests : battle_test
         (int atk, int hp, int def, int cool) expected = bonus switch { "couple" => (50, 0, 0, 10), "men" => (100, 50, 0, 0), "robots" => (50, 0, 50, 0), _ => default };
         Assert.Equal(expected, (m_bonus_script.member_bonus_atk, m_bonus_script.member_bonus_hp, m_bonus_script.member_bonus_def, m_bonus_script.member_bonus_skill_cool));
     }
+
+    [Fact]
+    public void a_haste_ends_after_its_time_and_can_come_again()
+    {
+        enter("man_pistol");
+        for (int haste = 0; haste < 2; haste++)
+        {
+            leader.moveup_start(2);
+            run(1);
+            Assert.Equal((true, 600), (leader.moveup_bool, supply_script.player_speed));
+            run(2);
+            Assert.Equal((false, 400), (leader.moveup_bool, supply_script.player_speed));
+        }
+    }
+
+    [Fact]
+    public void a_heal_cut_off_by_the_battles_end_does_not_bar_the_next_dash()
+    {
+        enter("girl_heal");
+        leader.my_synergy_bool = true;
+        leader.heal_start();
+        Assert.True(leader.skill_bool);
+        leader.hunter_set();                                 // for the next battle
+        leader.dash_start();
+        Assert.True(leader.dash_bool);
+    }
 }
