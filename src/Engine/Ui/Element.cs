@@ -97,6 +97,9 @@ public class Element : Visual
     const float springSeconds = 0.12f, springFrom = 0.8f;
     long shownAt;
 
+    /// <summary>In this frame or the one before.</summary>
+    internal bool WasJustShown => Time.RealTicks - shownAt < 2 * Time.FrameTicks;
+
     internal float Spring => !SpringsOpen ? 1 : springFrom + (1 - springFrom) * Ease.Over((Time.RealTicks - shownAt) / (springSeconds * Time.TicksPerSecond));
 
     protected override void Shown()

@@ -45,8 +45,12 @@ public static class Focus
     public static void LeadTo(Button button)
     {
         next = button;
-        if (Current != null) Current = button;
-        else first = button;
+        if (Current == null) first = button;
+        else
+        {
+            Current = button;
+            Reveal(button);
+        }
     }
 
     internal static void BeginAt(Button? button) => Current = button;
@@ -180,7 +184,7 @@ public static class Focus
             Button? before = known >= 0 && left[known].Button is { Object.Parent.ActiveInHierarchy: true } its ? its : null;
             Current = OnMap ? null
                 : before == null ? Main ?? (cover == null ? null : Nearest(place))
-                : IsReachable(before) ? before : Nearest(before.Middle);
+                : IsReachable(before) ? before : MainOf(Opened(before.Middle)) ?? Nearest(before.Middle);
             if (Current == null) return;
 
             cameByItself = before == null;
@@ -206,6 +210,23 @@ public static class Focus
 
             return OnMap ? null : reachable.Find(static button => !button.KeysLast && !button.Keys.Contains(Key.Escape)) ?? Only;
         }
+    }
+
+    /// <summary>The window or page that has just been shown at a place, of those that leave the rest of the screen in reach.</summary>
+    static SceneObject? Opened(Vector2 at)
+    {
+        SceneObject? opened = null;
+        for (SceneObject? above = UiEvents.Find(at)?.Object; above != null; above = above.Parent)
+            if (above.Get<Element>() is { WasJustShown: true }) opened = above;
+        return opened;
+    }
+
+    static Button? MainOf(SceneObject? window)
+    {
+        if (window == null) return null;
+
+        FindReachable();
+        return reachable.FindLast(button => button.Keys.Contains(Key.Enter) && IsWithin(button.Object, window));
     }
 
     /// <summary>A map lies open, and the arrows drive there.</summary>
@@ -273,7 +294,12 @@ public static class Focus
         cameByItself = false;
         wasPushed = sinceWalk < dashIsOver && letters.Any(static letter => Input.IsHeld(letter.Key));
         Current = found;
-        for (SceneObject? above = found.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(found);
+        Reveal(found);
+    }
+
+    static void Reveal(Button button)
+    {
+        for (SceneObject? above = button.Object.Parent; above != null; above = above.Parent) above.Get<ScrollView>()?.Reveal(button);
     }
 
     /// <summary>On or back in reading order, past maps and all entries of a list but the first.</summary>
@@ -313,11 +339,26 @@ public static class Focus
     /// <summary>The closest button to a place, and rather one that goes on than one that leads back.</summary>
     static Button? Nearest(Vector2 from) => Best(button => Vector2.Distance(button.Middle, from) + (button.Keys.Contains(Key.Escape) ? wayBackCost : 0));
 
-    /// <summary>The next button that way: one that lies wholly beyond, and if there is none, one that at least begins there.</summary>
+    /// <summary>
+    /// The next button that way: the one at the end of a row, or the row below it; else one that lies wholly beyond, and if there
+    /// is none, one that at least begins there. An arrow leaves a window only when nothing in it lies straight ahead.
+    /// </summary>
     static Button? Next(Button from, Vector2 way)
     {
+        FindReachable();
+        if ((OnlyOneOn(from, way) ?? reachable.Find(row => row.Contains(from.Middle) && OnlyOneOn(row, -way) == from)) is { } touching) return touching;
+
         Vector2 side = new(way.Y, way.X), size = Half(from);
-        return Best(beyond) ?? Best(ahead);
+        SceneObject? window = WindowOf(from);
+        Button? found = Best(beyond);
+        if (found != null && window != null && !IsWithin(found.Object, window)) found = Best(straight) ?? found;
+        return found ?? Best(ahead);
+
+        float straight(Button button)
+        {
+            float aside = MathF.Abs(Vector2.Dot(button.Middle - from.Middle, side)), both = MathF.Abs(Vector2.Dot(size + Half(button), side));
+            return aside < both && IsWithin(button.Object, window!) ? beyond(button) : float.PositiveInfinity;
+        }
 
         float beyond(Button button)
         {
@@ -336,6 +377,33 @@ public static class Focus
             float along = Vector2.Dot(gap, way), aside = MathF.Abs(Vector2.Dot(gap, side));
             return along < 1 || aside > along ? float.PositiveInfinity : along + sidewaysCost * aside;
         }
+    }
+
+    /// <summary>The small button at that end of a row, to which nothing else would lead. A row full of them is left at once: there are many rows.</summary>
+    static Button? OnlyOneOn(Button row, Vector2 way)
+    {
+        Button? only = null;
+        foreach (Button button in reachable)
+        {
+            if (button == row || !row.Contains(button.Middle)) continue;
+
+            Vector2 gap = button.Middle - row.Middle;
+            float along = Vector2.Dot(gap, way), aside = MathF.Abs(Vector2.Dot(gap, new(way.Y, way.X)));
+            if (along < MathF.Max(aside, MathF.Abs(Vector2.Dot(Half(button), way)))) continue;
+            if (UiEvents.Find(button.Middle) is not { } seen || !IsWithin(seen.Object, button.Object)) continue;
+            if (only != null) return null;
+
+            only = button;
+        }
+        return only;
+    }
+
+    /// <summary>The panel on which a button stands.</summary>
+    static SceneObject? WindowOf(Button button)
+    {
+        SceneObject? above = button.Object.Parent;
+        while (above != null && above.Get<Image>() is not { CatchesPointer: true }) above = above.Parent;
+        return above;
     }
 
     /// <summary>Half the width and height on the canvas.</summary>
@@ -424,7 +492,7 @@ public static class Focus
         }
 
         place = Current.Middle;
-        frame ??= Scenes.Root.Canvas("focus", order).Put<Image>("frame", 0, 0, 0, 0);
+        if (frame?.Object.Root != Scenes.Root) frame = Scenes.Root.Canvas("focus", order).Put<Image>("frame", 0, 0, 0, 0);
         Vector4 edges = Current.Bounds;
         // The lengths of its sides: a turned dial stays as large as it is.
         Vector2 corner = Corner(edges.X, edges.Y);

@@ -271,4 +271,50 @@ public sealed class FocusTests : UiTest
         Strike(Key.Left);
         Assert.Equal("tent", Focus.Current?.Object.Name);
     }
+
+    [Fact]
+    public void Every_scene_has_a_frame_of_its_own()
+    {
+        Focus.Looks = ["frame"];
+        Button(canvas, "a", 0, 0);
+        Strike(Key.Tab);
+        Scenes.Start("ui");
+        Button(Scenes.Root.Canvas("canvas", 1), "b", 0, 0);
+        Strike(Key.Tab);
+        Focus.Looks = [];
+        Assert.True(Scenes.Root.Find("focus")?.Find("frame")?.Active);
+    }
+
+    [Fact]
+    public void A_row_is_left_over_the_one_button_at_its_end_but_not_over_many()
+    {
+        canvas.Button("row", "b", () => { }, 0, 100, 400, 100).Button("gem", "b", () => { }, 150, 0, 60, 60);
+        Button full = canvas.Button("full", "b", () => { }, 0, -100, 400, 100);
+        foreach ((int i, float x, _) in Layout.Grid(2, 2, 80)) full.Button($"item_{i}", "b", () => { }, 100 + x, 0, 60, 60);
+        Button(canvas, "beside", 300, 100);
+        Button(canvas, "below", 300, -100);
+        Assert.Equal("gem row gem beside", Way("row", Key.Right, Key.Left, Key.Right, Key.Right));
+        Assert.Equal("below", Way("full", Key.Right));
+    }
+
+    [Fact]
+    public void An_arrow_stays_in_the_window_as_long_as_it_leads_to_something_there()
+    {
+        Image view = canvas.Panel("view", -200, 0, 200, 500);
+        Button(view, "close", 50, 200);
+        Button(view, "lock", 50, -200);
+        Button(canvas, "list", 0, 100);
+        Assert.Equal("lock close list", Way("close", Key.Down, Key.Up, Key.Right));
+    }
+
+    string Way(string from, params Key[] arrows)
+    {
+        Strike(Key.Tab);
+        Focus.LeadTo(Focus.Reachable.First(button => button.Object.Name == from));
+        return string.Join(' ', arrows.Select(arrow =>
+        {
+            Strike(arrow);
+            return Focus.Current?.Object.Name;
+        }));
+    }
 }
