@@ -43,6 +43,7 @@ public sealed partial class inven_script
         unequip_item_string = item_string;
         view_show(equip_item_view_pop_left);
         upgrade_btn_left.Active = !in_battle;
+        Focus.LeadTo((in_battle ? unequip_btn : upgrade_btn_left).Get<Button>()!);
         item_lock_left.show(item_record.parse(item_string).is_locked);
         inven_icon_x_set(chosen_hunter);
         return true;

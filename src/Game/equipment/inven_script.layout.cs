@@ -23,7 +23,7 @@ public sealed partial class inven_script
     Button equip_btn = null!;
     Particles equip_again = null!;                           // the wearer is shown, and the item not yet put on
     SceneObject hunters_place = null!, bag_buttons = null!;
-    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
+    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, unequip_btn = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
     sale_card one_sale = null!;
     bulk_sale all_sale = null!;
@@ -120,7 +120,7 @@ public sealed partial class inven_script
         Image panel = view_panel(window, "equip_item_view_pop_left", left_x, equip_item_view_pop_close);
         equip_item_view_pop_left = hidden(panel);
         item_card_left = new(panel, "item", 0, 66);
-        panel.Button("unequip", "ui/button_blue/normal", item_unequip, -38, -164, 236, 62, "inven_unequip_btn_text", 26);
+        unequip_btn = panel.Button("unequip", "ui/button_blue/normal", item_unequip, -38, -164, 236, 62, "inven_unequip_btn_text", 26).Object;
         upgrade_btn_left = button(panel, "upgrade", "ui/button_green/normal", upgrade_click, "man_slot", 0, -228, 312, "inven_upgrade_left_pop_btn_text");
         item_lock_left = new(panel, item_lock, "equip");
     }

@@ -223,8 +223,18 @@ public abstract partial class workshop_script : screen_script
         {
             if (most == 1) materials.Clear();                // another one takes its place
             if (materials.Count < most) materials.Add(slot);
+            if (materials.Count == most) StartRoutine(pay_lead_corou());
         }
         materials_show();
+    }
+
+    /// <summary>Keys go on to the price, but not at once: whoever strikes Enter twice would have paid.</summary>
+    IEnumerator<Wait> pay_lead_corou()
+    {
+        int[] chosen = [.. materials];
+        yield return wait_03;
+        SceneObject page = class_up_left_pop.Active ? class_up_left_pop : option_change_pop;
+        if (page.ActiveInHierarchy && !shows_change && materials.SequenceEqual(chosen)) Focus.LeadTo(page.Find("money")!.Get<Button>()!);
     }
 
     bool is_free(int slot) => slots[slot] != "" && !(is_in_bag && slot == select_item_slot_int) && is_material(slots[slot], select_item_string);
@@ -239,6 +249,8 @@ public abstract partial class workshop_script : screen_script
     {
         grid.bar(slot => !is_free(slot));
         materials_show();
+        int first = Enumerable.Range(0, slots.Count).FirstOrDefault(is_free, -1);
+        if (first >= 0) Focus.LeadTo(grid.cells[first].button);
     }
 
     void materials_show()

@@ -33,6 +33,7 @@ public sealed partial class map_script
             skins.small_face_set(game.man_string[slot].Split('*')[0]);
             pos_change_man_face_image[slot].Picture = pictures.small_face_sprite_script.sprite_img[skins.select_face_num];
         }
+        Focus.LeadTo(pos_change_man_face_image[first_follower].Object.Parent!.Get<Button>()!);
     }
 
     /// <summary>Picks a member for the first free place, or takes it back.</summary>

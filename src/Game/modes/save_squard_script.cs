@@ -79,6 +79,7 @@ public sealed partial class save_squard_script : screen_script
         {
             bool is_saved = saved(num).hunters[0] != "";
             squad_select_btn[num].Active = open_mode != null && is_saved;
+            squad_select_btn[num].Parent!.Get<Button>()!.TakesFocus = open_mode == null;      // there its button is what keys and pads are for
             squad_look_btn[num].Active = open_mode == null && !is_map_open && is_saved;
         }
     }

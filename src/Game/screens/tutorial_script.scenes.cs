@@ -281,7 +281,10 @@ public sealed partial class tutorial_script
             if (tutorial_step != step) yield break;          // the player is further already
         }
         yield return wait_03;
-        if (tutorial_step == step) next.Active = true;
+        if (tutorial_step != step) yield break;
+
+        next.Active = true;
+        Focus.LeadTo(next.Get<Button>()!);                   // wherever on the map or street the frame was
     }
 
     IEnumerator<Wait> tutorial_center_text_corou() => type_corou(tutorial_text, btn_next);
