@@ -305,8 +305,10 @@ public static class Focus
     /// <summary>On or back in reading order, past maps and all entries of a list but the first.</summary>
     static void Step(int way)
     {
+        bool isTakenUp = cameByItself && OnMap;              // a speech there has the frame, but the arrows still drive
         cameByItself = false;
         away = null;
+        if (isTakenUp) return;
         if (Begin is { } begin)
         {
             Current = begin;

@@ -296,6 +296,8 @@ public sealed partial class tutorial_script : screen_script
     {
         if (game_state == states.tuto && Input.PointerPressed && !Input.PointerTaken) talk_click();
         if (tutorial_step is 16 or 20 or 22 && has_driven_on) tutorial_force_next(tutorial_step + 1);
+        // Who strikes Enter before all is said must not open what lies around.
+        if (!btn_next_bottom.Active && man_bottom_set_obj.Get<Button>()!.IsInFront) Focus.GiveWay();
 
         Vector2? place = tutorial_canvas.Active ? pointed?.Invoke() : null;
         pointer.Object.Active = place != null;

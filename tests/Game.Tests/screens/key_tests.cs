@@ -81,13 +81,20 @@ public sealed class key_tests : game_test
     [InlineData("challenge", "squad_select squad_1/select", "squad/battle")]
     public void a_window_opens_with_the_frame_on_what_it_is_there_for(string screen, string presses, string framed)
     {
+        opens(screen, presses, framed, pad: false);
+        opens(screen, presses, framed, pad: true);
+    }
+
+    static void opens(string screen, string presses, string framed, bool pad)
+    {
         show(screen);
-        strike(Key.Home);
+        Input.UsesPad = pad;
+        if (!pad) strike(Key.Home);                          // any key, to tell the keyboard from a mouse at rest
         run(1);
         foreach (string press in presses.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             Focus.LeadTo(Focus.Reachable.Last(button => path(button.Object).EndsWith("/" + press)));
-            strike(Key.Enter);
+            strike(pad ? Key.Space : Key.Enter);
             run(2);
         }
         Assert.EndsWith("/" + framed, path(Focus.Current!.Object));

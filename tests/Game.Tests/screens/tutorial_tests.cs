@@ -74,6 +74,25 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         play_to(13);
     }
 
+    [Theory]
+    [InlineData(16, false)]                                  // on the map, where Tab leads to other screens
+    [InlineData(16, true)]
+    [InlineData(18, false)]                                  // on the street, among the boxes
+    [InlineData(18, true)]
+    public void whoever_has_no_patience_goes_on_with_the_talk_and_opens_nothing(int step, bool pad)
+    {
+        play_to(step);
+        Input.UsesPad = pad;
+        string state = game_manager.game_state;
+        for (int i = 0; i < 40 && tutorial.tutorial_step == step; i++)
+        {
+            if (!pad) strike(Key.Tab);
+            strike(pad ? Key.Space : Key.Enter);
+            if (tutorial.tutorial_step == step) Assert.Equal(state, game_manager.game_state);
+        }
+        Assert.Equal(step + 1, tutorial.tutorial_step);
+    }
+
     [Fact]
     public void a_box_that_rose_before_the_leader_during_the_talk_can_be_opened()
     {
