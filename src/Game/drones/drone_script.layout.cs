@@ -43,7 +43,8 @@ public sealed partial class drone_script
         equip_drone_view_pop_left = view.Object;
         card_left = new(view, "drone", 0, 66);
         view.Button("unequip", "ui/button_blue/normal", drone_unequip, -38, -164, 236, 62, "drone_btn_unequip_text", 26);
-        view.Button("upgrade", "ui/button_green/normal", null, 0, -228, 312, 58, "drone_left_pop_upgrade_btn_text", 24, keys: Key.Enter).Bind(upgrade_click_drone, "equip");
+        view.Button("upgrade", "ui/button_green/normal", null, 0, -228, 312, 58, "drone_left_pop_upgrade_btn_text", 24, keys: Key.Enter)
+            .Bind(upgrade_click_drone, "equip");
         lock_left = new(view, drone_lock_click, "equip");
         drone_equip_ParticleSystem = effect(view, "upgrade_yellow", -112, 194);
     }

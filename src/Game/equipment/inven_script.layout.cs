@@ -23,7 +23,8 @@ public sealed partial class inven_script
     Button equip_btn = null!;
     Particles equip_again = null!;                           // the wearer is shown, and the item not yet put on
     SceneObject hunters_place = null!, bag_buttons = null!;
-    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, unequip_btn = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
+    SceneObject upgrade_btn_right = null!, upgrade_btn_left = null!, delete_btn_right = null!, sell_all_btn = null!, storage_hint = null!, storage_way = null!;
+    SceneObject unequip_btn = null!;
     lock_button item_lock_right = null!, item_lock_left = null!;
     sale_card one_sale = null!;
     bulk_sale all_sale = null!;

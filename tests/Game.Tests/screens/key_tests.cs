@@ -115,7 +115,8 @@ public sealed class key_tests : game_test
     {
         if (!place.Active) return [];
         IEnumerable<Button> below = place.Children.SelectMany(buttons);
-        return place.Get<Button>() is { Interactable: true, TakesFocus: true, IsInFront: true } button && button.Size.X < View.Size.X ? below.Prepend(button) : below;
+        bool counts = place.Get<Button>() is { Interactable: true, TakesFocus: true, IsInFront: true } button && button.Size.X < View.Size.X;
+        return counts ? below.Prepend(place.Get<Button>()!) : below;
     }
 
     static string path(SceneObject place) => place.Parent == null ? "" : $"{path(place.Parent)}/{place.Name}";
