@@ -11,6 +11,7 @@ public sealed partial class boss_show : screen_script
     const float rush = 900;                                  // units a second
     const float well_inside = 0.28f, just_inside = 0.22f;    // shares of the picture's width between him and its edge
     const float patience = 4;                                // seconds in sight until just inside is enough
+    const float high_street = 150;                           // whoever fights above it leaves the lower part of the picture free
     const int stomps = 3, blasts = 5;
     const float blast_gap = 0.27f;
 
@@ -20,14 +21,22 @@ public sealed partial class boss_show : screen_script
     public SceneObject bar_place = null!, name_place = null!;
     public Label name_text = null!, bar_name_text = null!;
     public Image bar = null!, bar_trail = null!, dusk = null!;
-    public Element name_strip = null!, name_slash = null!;
+    public Element banner = null!, name_strip = null!, name_slash = null!;
     public effect_pool explosion = null!, last_explosion = null!, loot = null!, dust = null!;
 
-    bool is_announced, has_fallen, lies;
+    static readonly Vector2 below_fight = new(-75, -268), above_fight = new(0, 190);        // left of the skills, and under the plates
+
+    bool is_announced, has_fallen, lies, squad_is_low;
     float last_x, in_sight;
 
     /// <summary>He has had the last blow, and all look at him until the last blast.</summary>
     public bool is_falling => is_announced && boss.monster_die_bool && !lies;
+
+    /// <summary>He is in sight, and his name is about to be called or still stands there.</summary>
+    public bool is_coming => is_announced ? name_place.Active : in_sight > 0;
+
+    /// <summary>His name comes where the squad is not; the picture keeps that part free.</summary>
+    public bool is_named_above => is_coming && squad_is_low;
 
     static monster_script boss => game.game_manager_monster_manager.boss_monster_script;
 
@@ -80,6 +89,7 @@ public sealed partial class boss_show : screen_script
         if (feet.X is <= 0 or >= 1) return;
 
         in_sight += Time.Delta;
+        squad_is_low = leader.Object.Y < high_street;
         float inside = MathF.Min(feet.X, 1 - feet.X);
         bool is_seen = inside > float.Lerp(well_inside, just_inside, MathF.Min(in_sight / patience, 1)) && feet.Y > 0 && head.Y < 1;
         if (is_seen && !rushes) announce();
@@ -99,6 +109,7 @@ public sealed partial class boss_show : screen_script
     {
         sounds.boss_roar_play();
         control.picture.look_at(boss.Object, name_seconds);
+        banner.Place = squad_is_low ? above_fight : below_fight;
         name_place.Active = true;
         for (float time = 0; time < name_seconds; time += Time.Delta)
         {

@@ -10,7 +10,7 @@ public sealed partial class boss_show
         name_place = hidden(entrance);
         dusk = entrance.Image("dusk", "title/street/vignette", color: Color.Hex("#5a0a1e"));
         dusk.Stretch = Vector2.One;
-        Element banner = entrance.Group("banner", -75, -268);   // below the squad, left of the skills
+        banner = entrance.Group("banner");
         name_slash = banner.Image("slash", "title/logo/slash", 0, -4, 800, 180);
         name_strip = banner.Group("name", 0, 0, 1000, 120);
         name_text = name_strip.Caption("boss_01_name", 0, 0, 1000, 110, 72);

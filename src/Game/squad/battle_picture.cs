@@ -11,8 +11,8 @@ public sealed class battle_picture : SceneScript
     const float crowd_zoom = 1.1f, crowd_begins = 50, crowd_full = 110;   // more is seen of a fight as more monsters come
     const float painted_top = 850, painted_bottom = -780;
 
-    // Shares of the picture's height that the plates at the top, and the skills or a boss's name at the bottom take.
-    const float top_bar = 0.12f, skills = 0.09f, name = 0.2f;
+    // Shares of the picture's height that the plates at the top and the skills at the bottom take, or a boss's name beside them.
+    const float top_bar = 0.12f, top_name = 0.28f, skills = 0.09f, name = 0.2f;
     const float lowest = 0.04f;                              // the leader never stands lower
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
@@ -52,7 +52,7 @@ public sealed class battle_picture : SceneScript
         float eyes = leader_or_car(camera), goal = is_alone ? eyes + lone_above : MathF.Max(eyes + leader_above, MathF.Min(skyline - half, eyes + most_above));
         float middle = Math.Clamp(goal, painted_bottom + half, MathF.Max(painted_bottom + half, painted_top - half));
         middle = MathF.Min(middle, low + half * (1 - 2 * foot));
-        middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top_bar)), painted_top - half);
+        middle = MathF.Min(MathF.Max(middle, high - half * (1 - 2 * top)), painted_top - half);
         middle = MathF.Min(middle, eyes + half * (1 - 2 * lowest));      // a wide picture may be too low for both, and he comes first
         float up = Ease.Toward(battle_camera.Lift.Y, middle - camera.Y, share);
         up = Math.Clamp(up, painted_bottom + half - camera.Y, MathF.Max(painted_bottom + half, painted_top - half) - camera.Y);
@@ -80,7 +80,10 @@ public sealed class battle_picture : SceneScript
 
     bool is_staged => sight_left > 0 && sight_of is { Active: true };
 
-    float foot => is_staged ? name : skills;
+    static boss_show entrance => boss_show.boss_show_singleton;
+
+    static float top => entrance.is_named_above ? top_name : top_bar;
+    float foot => is_staged && !entrance.is_named_above ? name : skills;
 
     /// <summary>Where the picture shows whom it turns to as near its middle as the leader allows.</summary>
     float stage_middle(float half_width)
@@ -97,6 +100,9 @@ public sealed class battle_picture : SceneScript
         float low = leader.Object.Y, high = low + leader_height;
         monster_script boss = game.game_manager_monster_manager.boss_monster_script;
         add(boss.Object, boss.height);
+        if (entrance.is_coming)
+            foreach (hunter_script member in game.man_hunter_script.AsSpan(1, squad_slots))
+                if (member.hp_now > 0) add(member.Object, leader_height);
         add(game.box_select_manager_script.box_obj, box_select_manager.row_height, box_select_manager.row_below);
         return (low, high);
 
@@ -123,7 +129,7 @@ public sealed class battle_picture : SceneScript
     float half_height(bool driving, float fighters_height)
     {
         float zoom = driving ? driving_zoom : sight_left > 0 ? staged_zoom : is_alone ? lone_zoom : ui_script.battle_clear_bool ? close_zoom : fight_zoom;
-        float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top_bar - foot) / 2);
+        float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top - foot) / 2);
         if (is_staged) wanted = MathF.Max(wanted, (MathF.Abs(sight_of!.X - leader.Object.X) / 2 + staged_margin) / View.Aspect);
         float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
         return game.box_select_manager_script.box_obj.Active ? MathF.Max(half, box_select_manager.row_half / View.Aspect) : half;

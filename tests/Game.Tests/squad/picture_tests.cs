@@ -122,6 +122,41 @@ public sealed class picture_tests : monster_test
     }
 
     [Theory]
+    [InlineData(-500)]
+    [InlineData(-50)]
+    [InlineData(100)]
+    [InlineData(200)]
+    [InlineData(450)]
+    public void a_boss_is_named_where_the_squad_is_not(float leader_y)
+    {
+        const float half_a_letter = 24, to_the_face = 110;
+        enter("man_pistol", "girl_uzi", "man_machinegun", "girl_shotgun", "girl_heal");
+        cell_set("boss", zone: 1, cleared: 0);
+        monsters.monster_first_set();
+        monsters.monster_all_hide();
+        leader.Object.Position = leader.Object.Position with { Y = leader_y };
+        run(2);                                              // the others follow
+        monster_script boss = monsters.boss_monster_script;
+        boss.monster_hp_first_set(leader.Object.Position + new Vector3(900, 0, 0));
+        boss.StopRoutines();
+        boss_show show = boss_show.boss_show_singleton;
+        for (int frame = 0; frame < 300 && !show.name_place.Active; frame++) Simulation.Frame();
+        Assert.True(show.name_place.Active);
+        run(0.3);                                            // the picture turns to him while the letters come in
+
+        for (; show.name_place.Active; Simulation.Frame())
+        {
+            float name = 0.5f + Vector2.Transform(Vector2.Zero, show.name_text.Object.World).Y / View.Height;
+            foreach (hunter_script member in game.man_hunter_script[1..6])
+            {
+                float feet = seen(member.Object.Position).Y, face = seen(member.Object.Position, to_the_face).Y;
+                Assert.False(feet < name + half_a_letter / View.Height && face > name - half_a_letter / View.Height,
+                    $"{member.Object.Name} stands from {feet:0.00} to {face:0.00}, and the name at {name:0.00}");
+            }
+        }
+    }
+
+    [Theory]
     [InlineData("boss")]
     [InlineData("monster")]
     public void who_joins_for_a_win_does_not_cover_it(string cell)
