@@ -226,6 +226,7 @@ public sealed partial class tutorial_script : screen_script
                 pointed = first_box;
                 talk();
                 StartRoutine(shot_enter_bool_chk());
+                StartRoutine(prices_seen_corou());
                 break;
             case 19:
                 game_state = states.battle;

@@ -352,6 +352,12 @@ public sealed partial class tutorial_script
         }
     }
 
+    /// <summary>The picture goes on moving, until the prices stand clear of what is said about them.</summary>
+    IEnumerator<Wait> prices_seen_corou()
+    {
+        for (; tutorial_step == 18; control.picture.frame(game.camera_obj.Position)) yield return Wait.NextFrame;
+    }
+
     // ---- off to the map
 
     IEnumerator<Wait> tuto_1_end()

@@ -11,8 +11,8 @@ public sealed class battle_picture : SceneScript
     const float crowd_zoom = 1.1f, crowd_begins = 50, crowd_full = 110;   // more is seen of a fight as more monsters come
     const float painted_top = 850, painted_bottom = -780;
 
-    // Shares of the picture's height that the plates at the top and the skills at the bottom take, or a boss's name beside them.
-    const float top_bar = 0.12f, top_name = 0.28f, skills = 0.09f, name = 0.2f;
+    // Shares of the picture's height that the plates at the top and the skills at the bottom take, or a boss's name and the leader's speech beside them.
+    const float top_bar = 0.12f, top_name = 0.28f, skills = 0.09f, name = 0.2f, speech = 0.23f;
     const float lowest = 0.04f;                              // the leader never stands lower
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
@@ -75,15 +75,17 @@ public sealed class battle_picture : SceneScript
     /// <summary>Goes close to somebody for some seconds, as far as the leader stays in view.</summary>
     public void look_at(SceneObject who, float seconds) => (sight_of, sight_left) = (who, seconds);
 
+    static tutorial_script tutorial => game.tutorial_manager_tutorial_script;
+
     /// <summary>A single hunter in the street of the first lessons, where nothing comes in crowds.</summary>
-    static bool is_alone => game.tutorial_manager_tutorial_script.tutorial_obj_set.Active;
+    static bool is_alone => tutorial.tutorial_obj_set.Active;
 
     bool is_staged => sight_left > 0 && sight_of is { Active: true };
 
     static boss_show entrance => boss_show.boss_show_singleton;
 
     static float top => entrance.is_named_above ? top_name : top_bar;
-    float foot => is_staged && !entrance.is_named_above ? name : skills;
+    float foot => tutorial.man_bottom_set_obj.ActiveInHierarchy ? speech : is_staged && !entrance.is_named_above ? name : skills;
 
     /// <summary>Where the picture shows whom it turns to as near its middle as the leader allows.</summary>
     float stage_middle(float half_width)

@@ -94,6 +94,17 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
     }
 
     [Fact]
+    public void the_prices_are_seen_while_the_leader_speaks_of_them()
+    {
+        play_to(18);
+        run(12);                                             // a slow reader
+        Element speech = tutorial.man_bottom_set_obj.Get<Element>()!;
+        float speech_top = 0.5f + (speech.Middle.Y + speech.Size.Y / 2) / View.Height;
+        Vector3 stand = game.box_select_manager_script.stands[1].Object.WorldPosition;
+        Assert.InRange(Camera.Main!.ToViewport(stand - new Vector3(0, box_select_manager.row_below, 0)).Y, speech_top, 0.6f);
+    }
+
+    [Fact]
     public void a_box_that_rose_before_the_leader_during_the_talk_can_be_opened()
     {
         play_to(18);
