@@ -6,6 +6,7 @@ public sealed partial class map_script
 
     const float map_scale = 0.8f;                            // of the board on the screen
     const float answer_x = 112;                              // of the two buttons under the words of a cleared zone
+    static readonly Vector2 cell_title = new(460, 62);       // the order of the squad opens over it
     const float cover = 4096;                                // beyond whatever a window can show
 
     public override void lay_out(Canvas canvas)
@@ -293,7 +294,7 @@ public sealed partial class map_script
 
         Image window = all.Panel("window", 0, 92, 800, 350);
         window.SpringsOpen = true;
-        Image strip = window.Image("title", "ui/panel/title", 0, 169, 460, 62);
+        Image strip = window.Image("title", "ui/panel/title", 0, 169, cell_title.X, cell_title.Y);
         map_select_pop_title_text = strip.Label("title", "", 0, 3, 420, 50, 30);
         map_select_pop_info_text = window.Label("info", "", 120, 52, 470, 130, 24, wraps: true);
 
@@ -375,7 +376,7 @@ public sealed partial class map_script
         Image window = pops.Panel("team_pos_set_pop", 0, 92, 800, 350);
         window.SpringsOpen = true;
         team_pos_set_pop_obj = hidden(window);
-        title_strip(window, "position_change_btn_text");
+        title_strip(window, "position_change_btn_text").ParentElement!.Size = cell_title;
         close_button(window, team_pos_change_close);
         foreach ((int i, float x, _) in Layout.Grid(squad_slots - 1, squad_slots - 1, 174))
         {
