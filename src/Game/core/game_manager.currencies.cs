@@ -26,7 +26,7 @@ public sealed partial class game_manager
         gem_plus(0);
         dna_plus(0);
         stone_plus(0);
-        stone_total_obj.Active = false;
+        stone_total_show(false);
     }
 
     // ---- adders; a negative amount spends
@@ -153,6 +153,13 @@ public sealed partial class game_manager
     public bool is_mode_screen_open =>
         save_squard_manager_save_squard_script.save_squad_pop_obj.Active || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
         || team_lvup_manager_team_lvup_script.zone_team_lv_pop.Active || challenge_manager_challenge_script.challenge_canvas.Active;
+
+    /// <summary>Only some screens deal in stones. What explains them comes and goes with their counter.</summary>
+    public void stone_total_show(bool shown)
+    {
+        stone_total_obj.Active = shown;
+        stone_info_obj_close();
+    }
 
     public void stone_info_obj_open() => stone_info_obj.Active = !stone_info_obj.Active;
     public void stone_info_obj_close() => stone_info_obj.Active = false;

@@ -23,8 +23,7 @@ public sealed partial class drone_script
         drone_inven_set();
         grid.free();
         grid.to_top();
-        game.stone_total_obj.Active = true;
-        game.stone_info_obj_close();
+        game.stone_total_show(true);
     }
 
     /// <summary>Goes back one step: a view, or the whole screen.</summary>
@@ -54,7 +53,7 @@ public sealed partial class drone_script
         canvas_drone.Active = false;
         for (int slot = 0; slot < drone_slots; slot++) seen(slot);
         drone_string_remake();
-        game.stone_total_obj.Active = false;
+        game.stone_total_show(false);
         game.achieve_manager_achieve_script.achieve_item_drone_sell_chk();
         money.hide();
     }

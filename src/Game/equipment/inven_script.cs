@@ -38,8 +38,7 @@ public sealed partial class inven_script : screen_script
         inven_hunter_set();
         inven_set();
         grid.to_top();
-        game.stone_total_obj.Active = true;
-        game.stone_info_obj_close();
+        game.stone_total_show(true);
     }
 
     /// <summary>Goes back one step: a view, or the whole screen.</summary>
@@ -74,7 +73,7 @@ public sealed partial class inven_script : screen_script
         if (in_battle) back_to_battle();
         else game_state = game.map_manager_map_script.canvas_map.Active ? states.map : states.home;
         if (game_state == states.map) game.squad_state_set();
-        game.stone_total_obj.Active = false;
+        game.stone_total_show(false);
         game.achieve_manager_achieve_script.achieve_item_drone_sell_chk();
         money.hide();
     }

@@ -25,14 +25,15 @@ public sealed partial class ui_script
     {
         game_state = states.dna_roll;
         sounds.score_up_play();
-        dna_change_pop.Active = dna_start_btn.Active = game.stone_total_obj.Active = true;
+        dna_change_pop.Active = dna_start_btn.Active = true;
+        game.stone_total_show(true);
         dna_change_select_frame.Object.Active = false;
     }
 
     public void dna_change_close()
     {
         sounds.score_up_play();
-        game.stone_total_obj.Active = game.stone_info_obj.Active = false;
+        game.stone_total_show(false);
         if (dna_change_start_bool) return;
 
         game_state = states.home;

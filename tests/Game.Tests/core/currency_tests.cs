@@ -44,4 +44,18 @@ public class currency_tests : game_test
         run(1);
         Assert.Equal(game_manager.color_white, game.gold_text.Color);
     }
+
+    [Theory]
+    [InlineData("inven", "main_inven/window/close")]
+    [InlineData("storage", "main_inven/window/close")]
+    [InlineData("drone", "main_drone/window/close")]
+    public void what_stones_are_for_is_told_only_beside_their_counter(string screen, string cross)
+    {
+        run(1);                                              // the black picture of the start fades
+        game.ui_manager_ui_script.canvas_open(screen);
+        tap("stone_total");
+        Assert.True(can_see("stone_info"));
+        tap(cross);
+        Assert.False(can_see("stone_total") || can_see("stone_info"));
+    }
 }
