@@ -24,7 +24,7 @@ public sealed partial class boss_show : screen_script
     public Element banner = null!, name_strip = null!, name_slash = null!;
     public effect_pool explosion = null!, last_explosion = null!, loot = null!, dust = null!;
 
-    static readonly Vector2 below_fight = new(-75, -268), above_fight = new(0, 190);        // left of the skills, and under the plates
+    static readonly Vector2 below_fight = new(-75, -268), above_fight = new(0, 182);        // left of the skills, and under the plates
 
     bool is_announced, has_fallen, lies, squad_is_low;
     float last_x, in_sight;

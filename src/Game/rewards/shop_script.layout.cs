@@ -176,9 +176,9 @@ public sealed partial class shop_script
             exchange_ParticleSystem[button] = card.Group("effect", 0, 44).Object.Add(new Particles(offer.money == "gold" ? "coins" : "upgrade_blue"));
         }
         one_more_place = window.Group("one_more");
-        Image arrow = one_more_place.Image("arrow", "ui/panel/bubble", 0, 104, 270, 64);
+        Image arrow = one_more_place.Image("arrow", "ui/panel/bubble", 0, 204, 270, 64);
         one_more_arrow_icon = hidden(arrow);
-        one_more_text = one_more_place.Label("text", "", 0, 109, 240, 44, 22, color: night);
+        one_more_text = one_more_place.Label("text", "", 0, 209, 240, 44, 22, color: night);
     }
 
     // ---- recruitment

@@ -107,7 +107,7 @@ public sealed partial class ui_script
         place.Anchor = has_thumb ? Anchor.BottomRight : Anchor.Bottom;
         // A heap can be searched from afar, and some boxes cost too much: where the way on is shown, both have to be seen.
         bool is_aside = stage == "search" || clear_home_btn.Active;
-        place.Place = has_thumb ? new(-190, 178) : is_aside ? new(-268, 94) : new(0, 66);
+        place.Place = has_thumb ? new(-190, 178) : is_aside ? new(-268, 94) : new(0, 92);
     }
 
     public void box_open()

@@ -12,7 +12,7 @@ public sealed class battle_picture : SceneScript
     const float painted_top = 850, painted_bottom = -780;
 
     // Shares of the picture's height that the plates at the top and the skills at the bottom take, or a boss's name and the leader's speech beside them.
-    const float top_bar = 0.12f, top_name = 0.28f, skills = 0.09f, name = 0.2f, speech = 0.23f;
+    const float top_bar = 0.12f, top_name = 0.29f, skills = 0.09f, name = 0.2f, speech = 0.23f;
     const float lowest = 0.04f;                              // the leader never stands lower
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
     const float skyline = 770, most_above = 245;             // houses seen so high, as long as he does not drop out of the middle
