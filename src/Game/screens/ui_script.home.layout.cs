@@ -84,7 +84,7 @@ public sealed partial class ui_script
         Image news = home.Image("zone_open", "ui/panel/glass", -166, 214, 286, 84, Anchor.BottomRight);
         zone_open_obj = hidden(news);
         zone_open_Image = news.Image("zone", "stages/zone/1", -80, 0, 104, 65);
-        zone_open_text = news.Label("text", "", 56, 0, 160, 70, 23, color: cream, wraps: true);
+        zone_open_text = news.Label("text", "", 55, 0, 156, 70, 21, color: cream, wraps: true);
         camp_start = start;
         home.Object.Add<screen_x_chk_main_ui>();
 

@@ -11,7 +11,8 @@ public sealed class battle_picture : SceneScript
     const float crowd_zoom = 1.1f, crowd_begins = 50, crowd_full = 110;   // more is seen of a fight as more monsters come
     const float painted_top = 850, painted_bottom = -780;
 
-    // Shares of the picture's height that the plates at the top and the skills at the bottom take, or a boss's name and the leader's speech beside them.
+    // Shares of the picture's height that the plates at the top and the skills at the bottom take; more with a boss's name, the
+    // button that opens an offer, or the leader's speech.
     const float top_bar = 0.12f, top_name = 0.29f, skills = 0.09f, name = 0.2f, speech = 0.23f;
     const float lowest = 0.04f;                              // the leader never stands lower
     const float leader_height = 170, leader_above = 110;     // his head above his feet, and the middle of the picture
@@ -85,7 +86,8 @@ public sealed class battle_picture : SceneScript
     static boss_show entrance => boss_show.boss_show_singleton;
 
     static float top => entrance.is_named_above ? top_name : top_bar;
-    float foot => tutorial.man_bottom_set_obj.ActiveInHierarchy ? speech : is_staged && !entrance.is_named_above ? name : skills;
+    float foot => tutorial.man_bottom_set_obj.ActiveInHierarchy ? speech : is_offered || is_staged && !entrance.is_named_above ? name : skills;
+    static bool is_offered => game.box_select_manager_script.box_obj.Active;
 
     /// <summary>Where the picture shows whom it turns to as near its middle as the leader allows.</summary>
     float stage_middle(float half_width)
@@ -134,7 +136,7 @@ public sealed class battle_picture : SceneScript
         float wanted = MathF.Max(battle_camera.Size * zoom, fighters_height / (1 - top - foot) / 2);
         if (is_staged) wanted = MathF.Max(wanted, (MathF.Abs(sight_of!.X - leader.Object.X) / 2 + staged_margin) / View.Aspect);
         float half = MathF.Min(wanted, MathF.Max(battle_camera.Size, sight.widest_half / View.Aspect));
-        return game.box_select_manager_script.box_obj.Active ? MathF.Max(half, box_select_manager.row_half / View.Aspect) : half;
+        return is_offered ? MathF.Max(half, box_select_manager.row_half / View.Aspect) : half;
     }
 
     // ---- blows that are felt

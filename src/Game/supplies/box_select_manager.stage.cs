@@ -9,7 +9,7 @@ public sealed partial class box_select_manager
     const float near = 300, far = 600;                       // places in the row
 
     /// <summary>Half the width of the row with its panels, how high they rise with the bag's button above them, and the room for the button that opens one.</summary>
-    public const float row_half = far + 130, row_height = 410, row_below = 35;
+    public const float row_half = far + 130, row_height = 520, row_below = 35;
 
     const float spread_rate = 5, arrived = 5;
     const float reading_seconds = 7;                         // the picture turns to the row for so long
