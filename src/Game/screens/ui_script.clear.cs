@@ -116,6 +116,7 @@ public sealed partial class ui_script
     {
         if (!is_map_battle || is_leaving) return;
 
+        if (!clear_home_btn.Active || !canvas_battle_clear_pop.Active) way_on_since = Time.Now;
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         map.clear_move_btn_set();
         if (battle_select_btn_set.Active) select_btn_show();
@@ -140,10 +141,15 @@ public sealed partial class ui_script
 
     // ---- back to the map
 
+    float way_on_since;
+
+    /// <summary>The way on has only just come: nobody can have meant it yet.</summary>
+    bool is_way_on_new => Time.Now - way_on_since < 0.5f;
+
     /// <summary>"GO ON". Whoever sees what he has just opened or bought still in the air has pressed once too often.</summary>
     void clear_home_btn_click()
     {
-        if (!items.is_pouring) canvas_battle_clear_click();
+        if (!items.is_pouring && !is_way_on_new) canvas_battle_clear_click();
     }
 
     public void canvas_battle_clear_click()

@@ -23,7 +23,7 @@ public sealed partial class ui_script
             canvas_battle_out_pop_battle_out.Find("window")!.Active = !battle_out_won_obj.Active;
             pause(canvas_battle_out_pop_battle_out);
         }
-        else if (game_state != states.battle || canvas_battle_die_pop.Active) return;    // nobody can be hurt any more, and time has to go on
+        else if (game_state != states.battle || canvas_battle_die_pop.Active || game.all_black_obj.Active) return;       // time has to go on
         else if (game.box_select_manager_script.will_explain) sounds.warning_sound_play();
         else if (canvas_battle_clear_pop.Active)
         {
@@ -38,7 +38,7 @@ public sealed partial class ui_script
 
             // A tap leaves at once. Escape first brings the way on into sight, so that nobody leaves a reward by mistake.
             if (Input.WasPressed(Key.Escape) && !clear_home_btn.Active) clear_btn_show();
-            else canvas_battle_out_click();
+            else if (!is_way_on_new) canvas_battle_out_click();
         }
         else if (battle_clear_bool)
         {

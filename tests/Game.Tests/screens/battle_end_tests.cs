@@ -184,6 +184,7 @@ public class battle_end_tests : map_battle_test
         ui.battle_clear();
         run(2);
         strike(Key.Escape);
+        strike(Key.Escape);
         run(2);
         Assert.Equal((states.battle, true), (game_manager.game_state, can_see("battle_clear_pop/home")));
 
@@ -239,6 +240,31 @@ public class battle_end_tests : map_battle_test
         Assert.Equal(("car_gold", false), (map_script.map_select_string, player_control_script.driving_bool));
         tap("map_select_pop/window/close");
         Assert.Equal(("monster", false), (map_script.map_select_string, player_control_script.driving_bool));
+    }
+
+    /// <summary>A pause under the darkness could never be ended.</summary>
+    [Fact]
+    public void whoever_leaves_the_window_on_the_way_to_the_next_cell_arrives()
+    {
+        map_script map = game.map_manager_map_script;
+        enter("monster", "man_pistol");
+        game_manager.map_now_string = new zone_map(Enumerable.Repeat("monster", map_cell.count)).ToString();
+        map.map_icon_first_set();
+        ui.battle_clear();
+        run(5);
+        ui.clear_btn_show();
+        map.map_select_open_clear_move("left");
+        tap("right/go");
+        tap("map_select_pop/window/go");
+        for (int i = 0; i < 120; i++)
+        {
+            Simulation.LoseFocus();
+            Simulation.GainFocus();
+            Simulation.Frame();
+            if (!game.all_black_obj.Active && Time.Scale == 0) tap("battle_out_btn_close_text");
+        }
+        run(5);
+        Assert.Equal((1f, false), (Time.Scale, game.all_black_obj.Active));
     }
 
     /// <summary>A boss that fell counts as one, however soon the battle is left.</summary>
