@@ -294,6 +294,7 @@ public static class Focus
         cameByItself = false;
         wasPushed = sinceWalk < dashIsOver && letters.Any(static letter => Input.IsHeld(letter.Key));
         Current = found;
+        SecondPress.Forget();                                // whoever leads the frame somewhere means what he presses there
         Reveal(found);
     }
 

@@ -4,30 +4,35 @@ namespace Engine;
 
 /// <summary>
 /// A second press by the same key, or at the same place, soon after the first is meant for what the first one was on. Where
-/// that has gone or is covered, the press is dropped: it must not answer what has come in its place.
+/// that has gone or is covered, the press is dropped: it must not answer what has come in its place. What opens by itself
+/// between two presses of a key that was on nothing is not meant either.
 /// </summary>
 static class SecondPress
 {
-    const float soon = 0.4f;                 // seconds
+    const float soon = 0.4f, soonOnNothing = 0.75f;          // seconds
     const float samePlace = 40;              // units
 
-    static readonly Dictionary<Key, (Button On, long When)> struck = [];
+    static readonly Dictionary<Key, (Button? On, Element? Cover, long When)> struck = [];
     static (Element? On, Vector2 At, long When) tapped;
 
     /// <summary>The hand has let go of something, or of the battle behind everything.</summary>
     public static void Tapped(Element? on, Vector2 at) => tapped = (on, at, Time.RealTicks);
 
-    /// <summary>The keys that went down in this frame have been answered.</summary>
-    public static void Struck(Button on)
+    /// <summary>The keys that went down in this frame have been answered, or nothing was there for them.</summary>
+    public static void Struck(Button? on)
     {
-        foreach (Key key in Input.Pressed) struck[key] = (on, Time.RealTicks);
+        Element? cover = on == null ? Focus.Cover : null;
+        foreach (Key key in Input.Pressed)
+            if (on != null || !IsDropped(key)) struck[key] = (on, cover, Time.RealTicks);
     }
 
     public static bool IsDropped(Element? found, Vector2 at) =>
         found is Button && found != tapped.On && IsSoon(tapped.When) && Vector2.Distance(tapped.At, at) < samePlace;
 
     public static bool IsDropped(Key key) =>
-        struck.TryGetValue(key, out var before) && IsSoon(before.When) && !(before.On is { Interactable: true, IsInFront: true });
+        struck.TryGetValue(key, out var before) && (before.On == null
+            ? IsSoon(before.When, soonOnNothing) && Focus.Cover != before.Cover
+            : IsSoon(before.When) && !(before.On is { Interactable: true, IsInFront: true }));
 
     public static void Forget()
     {
@@ -35,5 +40,5 @@ static class SecondPress
         struck.Clear();
     }
 
-    static bool IsSoon(long when) => when > 0 && Time.RealTicks - when < soon * Time.TicksPerSecond;
+    static bool IsSoon(long when, float seconds = soon) => when > 0 && Time.RealTicks - when < seconds * Time.TicksPerSecond;
 }

@@ -170,6 +170,7 @@ static class UiEvents
         bool kept = Input.AnyPressed && Focus.KeepsKeys(), taken = Input.AnyPressed && !kept && Answer();
         confirms = !kept && !taken && !Focus.GaveWay && IsStruck(Key.E);
         if (confirms) taken = Answer();
+        if (Input.AnyPressed && !taken) SecondPress.Struck(null);
         Focus.Advance(taken);
     }
 

@@ -144,7 +144,7 @@ public sealed partial class ui_script
     float way_on_since;
 
     /// <summary>The way on has only just come: nobody can have meant it yet.</summary>
-    bool is_way_on_new => Time.Now - way_on_since < 0.5f;
+    bool is_way_on_new => Time.Now - way_on_since < 0.8f;
 
     /// <summary>"GO ON". Whoever sees what he has just opened or bought still in the air has pressed once too often.</summary>
     void clear_home_btn_click()

@@ -145,6 +145,20 @@ public sealed class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_key_that_was_on_nothing_answers_nothing_that_opens_by_itself()
+    {
+        Strike(Key.Escape);
+        canvas.Cover("fallen", Color.Black).Button("give up", "b", Count).Keys = [Key.Escape];
+        Strike(Key.Escape);
+        Assert.Equal(0, taps);
+
+        Rest();
+        Rest();
+        Strike(Key.Escape);
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
     public void A_click_into_the_battle_answers_nothing_that_opens_under_it()
     {
         Tap(0, 0);
