@@ -54,7 +54,7 @@ public sealed partial class team_lvup_script
         void covered()
         {
             team_lv_battle_exp_bar_obj.Active = true;
-            ui.zone_select_pop.Active = false;
+            ui.zone_select_pop.Active = dna_upgrade_pop.Active = team_lv_achieve_pop_obj.Active = false;
             battle_life.StartRoutine(bg_limit_ani());
         }
     }

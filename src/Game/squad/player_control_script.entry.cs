@@ -60,6 +60,8 @@ public sealed partial class player_control_script
         game.supply_manager_supply_script.supply_item_first_start();
 
         yield return wait_05;
+        if (ui.is_leaving) yield break;                      // the faces would lie on the map's way back
+
         ui.top_hp_first_set();
         skill_manager.skill_ing_continue_bool = on_foot;
         game.skill_manager_skill_manager.skill_set();

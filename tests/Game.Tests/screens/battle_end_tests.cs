@@ -267,6 +267,23 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((1f, false), (Time.Scale, game.all_black_obj.Active));
     }
 
+    /// <summary>The faces of the squad that has just arrived would lie on the map's way back.</summary>
+    [Fact]
+    public void whoever_leaves_as_the_squad_arrives_finds_the_map_as_it_was()
+    {
+        enter("monster", "man_pistol");
+        run(3);
+        ui.walk_battle_in_chk_bool = true;
+        ui.battle_btn_click();
+        reach(states.walk_start);
+        reach(states.battle);
+        ui.canvas_battle_out_click();
+        reach(states.map);
+        run(2);
+        strike(Key.Escape);
+        Assert.True(ui.map_out_pop.Active);
+    }
+
     /// <summary>A boss that fell counts as one, however soon the battle is left.</summary>
     [Theory]
     [InlineData("boss", true)]
