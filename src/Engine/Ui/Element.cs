@@ -95,17 +95,19 @@ public class Element : Visual
     public bool SpringsOpen { get; set; }
 
     const float springSeconds = 0.12f, springFrom = 0.8f;
-    long shownAt;
+
+    /// <summary>In real time.</summary>
+    internal long ShownAt { get; private set; }
 
     /// <summary>In this frame or the one before.</summary>
-    internal bool WasJustShown => Time.RealTicks - shownAt < 2 * Time.FrameTicks;
+    internal bool WasJustShown => Time.RealTicks - ShownAt < 2 * Time.FrameTicks;
 
-    internal float Spring => !SpringsOpen ? 1 : springFrom + (1 - springFrom) * Ease.Over((Time.RealTicks - shownAt) / (springSeconds * Time.TicksPerSecond));
+    internal float Spring => !SpringsOpen ? 1 : springFrom + (1 - springFrom) * Ease.Over((Time.RealTicks - ShownAt) / (springSeconds * Time.TicksPerSecond));
 
     protected override void Shown()
     {
         base.Shown();
-        shownAt = Time.RealTicks;
+        ShownAt = Time.RealTicks;
     }
 
     /// <summary>Takes taps and drags, so that nothing below gets them.</summary>

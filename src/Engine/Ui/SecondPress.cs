@@ -4,15 +4,14 @@ namespace Engine;
 
 /// <summary>
 /// A second press by the same key, or at the same place, soon after the first is meant for what the first one was on. Where
-/// that has gone or is covered, the press is dropped: it must not answer what has come in its place. What opens by itself
-/// between two presses of a key that was on nothing is not meant either.
+/// that has gone or is covered, the press is dropped: it must not answer what has come in its place.
 /// </summary>
 static class SecondPress
 {
     const float soon = 0.4f, soonOnNothing = 0.75f;          // seconds
     const float samePlace = 40;              // units
 
-    static readonly Dictionary<Key, (Button? On, Element? Cover, long When)> struck = [];
+    static readonly Dictionary<Key, (Button? On, long When)> struck = [];
     static (Element? On, Vector2 At, long When) tapped;
 
     /// <summary>The hand has let go of something, or of the battle behind everything.</summary>
@@ -21,18 +20,27 @@ static class SecondPress
     /// <summary>The keys that went down in this frame have been answered, or nothing was there for them.</summary>
     public static void Struck(Button? on)
     {
-        Element? cover = on == null ? Focus.Cover : null;
         foreach (Key key in Input.Pressed)
-            if (on != null || !IsDropped(key)) struck[key] = (on, cover, Time.RealTicks);
+            if (on != null || !IsDropped(key)) struck[key] = (on, Time.RealTicks);
     }
 
     public static bool IsDropped(Element? found, Vector2 at) =>
         found is Button && found != tapped.On && IsSoon(tapped.When) && Vector2.Distance(tapped.At, at) < samePlace;
 
     public static bool IsDropped(Key key) =>
-        struck.TryGetValue(key, out var before) && (before.On == null
-            ? IsSoon(before.When, soonOnNothing) && Focus.Cover != before.Cover
-            : IsSoon(before.When) && !(before.On is { Interactable: true, IsInFront: true }));
+        struck.TryGetValue(key, out var before) && before.On != null && IsSoon(before.When) && !(before.On.Interactable && before.On.IsInFront);
+
+    /// <summary>
+    /// A button that leads back has come between two presses, the first of which was on nothing. Whoever goes on with a talk in
+    /// this way loses nothing, but this one may give up a battle.
+    /// </summary>
+    public static bool CameBetween(Button button)
+    {
+        foreach (Key key in Input.Pressed)
+            if (key is Key.Escape or Key.Back && struck.TryGetValue(key, out var before) && before.On == null
+                && IsSoon(before.When, soonOnNothing) && button.ShownAt > before.When) return true;
+        return false;
+    }
 
     public static void Forget()
     {

@@ -185,6 +185,8 @@ static class UiEvents
         for (int i = canvases.Count - 1; i >= 0; i--)
             if (FindByKey(canvases[i].Object, last) is { } button)
             {
+                if (SecondPress.CameBetween(button)) return true;
+
                 SecondPress.Struck(button);
                 button.Click();
                 return true;
