@@ -10,6 +10,7 @@ public sealed partial class run_player
     /// <summary>One thing after the other; false when nothing is left but to set out.</summary>
     bool prepare()
     {
+        if (is_careless) return false;
         if (!has_collected)
         {
             has_collected = true;

@@ -3,7 +3,7 @@ namespace Showcase;
 /// <summary>What the player does where.</summary>
 public sealed partial class run_player
 {
-    void step()
+    internal void step()
     {
         if (game_state != states.battle) hands_off();
         if (hold_on()) return;

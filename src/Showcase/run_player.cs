@@ -19,11 +19,14 @@ public sealed partial class run_player
     /// <summary>What went wrong, in words.</summary>
     public readonly List<string> troubles = [];
 
-    Random chance = new(0);
+    internal Random chance = new(0);
     string last_state = "", last_seen = "";
     double last_change;
     int run, retreats, revives;
     bool is_on_way, is_over;
+
+    /// <summary>Goes by what lies before the eyes: no gear is compared, and nothing is touched that a finger would not reach.</summary>
+    internal bool is_careless { get; init; }
 
     /// <summary>How the player lets time go by: at once, unless a window plays the game at its own pace.</summary>
     public static Action<double> pass = Simulation.Run;
@@ -90,9 +93,9 @@ public sealed partial class run_player
 
     // ---- hands
 
-    bool tap(string button) => tap(Focus.Reachable.FirstOrDefault(reached => path(reached.Object).EndsWith("/" + button, StringComparison.Ordinal)));
+    internal bool tap(string button) => tap(Focus.Reachable.FirstOrDefault(reached => path(reached.Object).EndsWith("/" + button, StringComparison.Ordinal)));
 
-    bool tap(Button? button)
+    internal bool tap(Button? button)
     {
         if (button == null) return false;
 
@@ -105,7 +108,7 @@ public sealed partial class run_player
         return true;
     }
 
-    static void press(Key key)
+    internal static void press(Key key)
     {
         Input.Press(key);
         pass(0.05);
@@ -113,7 +116,7 @@ public sealed partial class run_player
         pass(0.05);
     }
 
-    static string path(SceneObject? place) => place?.Parent == null ? "" : $"{path(place.Parent)}/{place.Name}";
+    internal static string path(SceneObject? place) => place?.Parent == null ? "" : $"{path(place.Parent)}/{place.Name}";
 
     // ---- eyes
 

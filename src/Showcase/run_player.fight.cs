@@ -107,21 +107,20 @@ public sealed partial class run_player
     }
 
     /// <summary>The paper has told the code.</summary>
-    static void solve()
+    void solve()
     {
         Input.Release(Key.D);
         pass(1);
-        puzzle_script gate = game.puzzle_manager_puzzle_script;
         if (puzzle_code.find(map_now_string) is not { } code) return;
 
-        if (code.kind == "number") gate.puzzle_number_click(100);           // whoever has tried others clears them first
+        if (code.kind == "number") tap("key_100");           // whoever has tried others clears them first
         for (int place = 1; place <= code.digits.Length; place++)
         {
             int digit = code.digits[place - 1] - '0';
-            if (code.kind == "number") gate.puzzle_number_click(digit);
-            else if (code.is_toggled && digit == 1) gate.puzzle_updown_click(place);
+            if (code.kind == "number") tap($"key_{digit}");
+            else if (code.is_toggled && digit == 1) tap($"toggle_{place}");
             else if (!code.is_toggled)
-                for (int turn = 0; turn < digit; turn++) gate.puzzle_string_click(place);
+                for (int turn = 0; turn < digit; turn++) tap($"dial_{place}");
         }
         pass(3);
     }

@@ -13,7 +13,7 @@ public sealed partial class run_player
     static string gear_now => $"{game.inven_string} {game.gold_total / money_for_a_look}";
 
     /// <summary>The bag holds something that the player has not looked through, or there is money to spend.</summary>
-    bool has_finds => seen_gear != gear_now;
+    bool has_finds => !is_careless && seen_gear != gear_now;
 
     void outfit()
     {

@@ -38,7 +38,7 @@ public sealed partial class run_player
         return way.X * leader.wall_lock_x > 0 && leader.wall_lock_y != 0 ? new(0, -leader.wall_lock_y) : way;
     }
 
-    static void hands_off()
+    internal static void hands_off()
     {
         Input.PadMove = default;
         Input.Release(Key.F);

@@ -49,7 +49,7 @@ public sealed partial class run_player
         return ui.tuto_end_equip_pop.Active;
     }
 
-    void lesson_step()
+    internal void lesson_step()
     {
         if (game_state == states.player_chk) press(Key.Escape);              // it covers the lesson
         else if (lessons.waits_for_a_tap)

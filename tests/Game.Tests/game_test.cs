@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Showcase;
 using System.Numerics;
 
 /// <summary>

@@ -32,6 +32,13 @@ if (args is ["run", ..])
     return Runs.Run(count: numbers.Length > 0 ? numbers[0] : 50, first: numbers.ElementAtOrDefault(1), gear: numbers.ElementAtOrDefault(2));
 }
 if (args is ["game", ..]) return WholeGame.Run(seed: args.Length > 1 ? int.Parse(args[1]) : 1);
+if (args is ["hands", "part", ..]) return Hands.Part(int.Parse(args[2]), int.Parse(args[3]), int.Parse(args[4]));
+if (args is ["hands", "shorten", ..]) return Hands.Shorten(int.Parse(args[2]), args[3]);
+if (args is ["hands", ..])
+{
+    int[] numbers = args.Skip(1).Select(int.Parse).ToArray();
+    return Hands.Run(count: numbers.Length > 0 ? numbers[0] : 200, first: numbers.Length > 1 ? numbers[1] : 1, processes: numbers.ElementAtOrDefault(2));
+}
 if (args is not ["battle"])
 {
     Console.Error.WriteLine("""
@@ -43,6 +50,7 @@ if (args is not ["battle"])
                Bench server [1000] [bytes] so many players who save, load and send scores side by side, then a storm of large saves
                Bench game [seed]           a new player until the last zone has fallen: hours of play for each, and what went wrong
                Bench run [50] [first] [gear]  so many runs from the camp to the camp, by a sensible player; gear=1 to 5: with that of a zone
+               Bench hands [200] [first] [processes]  so many runs by impatient hands: what they lose, and where they get stuck
                Bench zones [4] [zone]      how squads with the zones' gear fare by auto-play, so many battles of each kind
         (build it with -c Release)
         """);

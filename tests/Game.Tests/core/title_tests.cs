@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Showcase;
 
 public class title_tests
 {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Showcase;
 
 /// <summary>Monsters come and go where nobody sees it, and the window has no say in a battle.</summary>
 public sealed class sight_tests : monster_test

@@ -1,0 +1,66 @@
+namespace Showcase;
+
+/// <summary>What the player would do without the restless hands, and how he finds home.</summary>
+public sealed partial class random_hands
+{
+    static readonly string[] visits = ["inven", "storage", "drone", "shop", "artifact", "achieve", "save_squad", "dna_roll", "ranking", "challenge", "quest", "calendar", "gift", "star"];
+
+    /// <summary>What leads out, the surest first.</summary>
+    static readonly string[] ways_out =
+    [
+        "confirm_string", "battle_die_btn_text", "battle_out_btn_text", "challenge_battle_over_btn_text", "map_out_btn_text", "battle_clear_pop/home", "hunter_call_pop/window/come",
+        "map_script/close", "pause", "zone_1_robot_talk_bottom/next",
+    ];
+
+    int taps_left;                                           // on the screen that is being visited
+
+    void sensible_step()
+    {
+        long before = Time.Frame;
+        if (Scenes.Current != "main") run_player.press(Key.Enter);
+        else if (game.all_black_obj.Active) pass(0.1);
+        else if (game.tutorial_chk_int < 2 && game_state is states.option or states.inven) run_player.press(Key.Escape);
+        else if (game.tutorial_chk_int < 2) player.lesson_step();
+        else if (taps_left > 0)
+        {
+            taps_left--;
+            if (player.tap(any(chance.Next(1000)))) pass(chance.Next(4) * 0.3);
+            else run_player.press(Key.Escape);
+        }
+        else if (game_state == states.home && chance.Next(3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 16);
+        else player.step();
+        if (Time.Frame == before) pass(0.1);
+    }
+
+    static bool is_at_camp => Scenes.Current == "main" && game is { tutorial_chk_int: 2, all_black_obj.Active: false } && game_state == states.home && find("home/zone_select") != null;
+
+    void go_home()
+    {
+        run_player.hands_off();
+        string seen = "";
+        int begin = frame, changed = frame, same = 0;
+        while (!is_at_camp)
+        {
+            bool learns = Scenes.Current == "main" && game.tutorial_chk_int < 2;
+            string sees = $"{game_state} {clear_map_int} {game.tutorial_manager_tutorial_script.tutorial_step} {monster_manager.monster_kill_int} {(int)game.man_1_obj.X / 50} {string.Join(' ', Focus.Reachable.Select(static button => button.Object.Name))}";
+            if (sees != seen) (seen, changed, same) = (sees, frame, 0);
+            if (learns ? frame - changed > 60 * lesson_patience || frame - begin > 60 * longest_lesson : frame - begin > 60 * longest_way_home)
+            {
+                hit("stuck", $"no way to the camp from {game_state}", $"time {Time.Scale}, won {ui_script.battle_clear_bool}, step {game.tutorial_manager_tutorial_script.tutorial_step}, in front {run_player.path(Focus.Cover?.Object)}; sees {sees}");
+                return;
+            }
+            if (learns) sensible_step();
+            else step_out(same++);
+        }
+    }
+
+    /// <summary>Takes what leads out. Where nothing seems to, it tries everything.</summary>
+    void step_out(int tries)
+    {
+        if (Scenes.Current != "main") run_player.press(Key.Enter);
+        else if (game.all_black_obj.Active) pass(0.1);
+        else if (tries % 8 == 7) player.tap(any(chance.Next(1000)));
+        else if (tries % 2 == 1 || !ways_out.Any(player.tap)) run_player.press(Key.Escape);
+        pass(0.4);
+    }
+}
