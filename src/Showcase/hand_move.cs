@@ -46,8 +46,8 @@ public sealed record hand_move(int from, hand_cue cue, int wait, hand_deed deed,
     static readonly (hand_cue cue, int share)[] cues = [(hand_cue.nothing, 3), (hand_cue.press, 4), (hand_cue.change, 4), (hand_cue.win, 3), (hand_cue.fall, 2)];
     static readonly (hand_deed deed, int share)[] deeds =
     [
-        (hand_deed.again, 8), (hand_deed.key, 6), (hand_deed.key_twice, 2), (hand_deed.pad, 3), (hand_deed.button, 4),
-        (hand_deed.tap, 3), (hand_deed.tap_twice, 2), (hand_deed.look_away, 3), (hand_deed.kill, 1),
+        (hand_deed.again, 8), (hand_deed.key, 6), (hand_deed.key_twice, 2), (hand_deed.pad, 3), (hand_deed.button, 6),
+        (hand_deed.tap, 3), (hand_deed.tap_twice, 2), (hand_deed.look_away, 5), (hand_deed.kill, 3),
     ];
 
     public static hand_move drawn(Random chance, int frames)

@@ -4,10 +4,7 @@ namespace Showcase;
 public sealed partial class random_hands
 {
     /// <summary>Something was paid, and what it is for is still to come.</summary>
-    sealed record debt(string what, int until, Func<bool> is_settled)
-    {
-        public bool is_stored { get; set; }
-    }
+    sealed record debt(string what, long until, Func<bool> is_settled);
 
     belongings had = new(), has = new();
     bool knows;                                              // what the player had a frame ago
@@ -18,6 +15,9 @@ public sealed partial class random_hands
         knows = false;
         debts.Clear();
         pickups_forget();
+        won_seen = is_promised = is_hunter_promised = cards_seen = false;
+        solved_since = cleared_seen = 0;
+        state_seen = "";
         (cover_before, state_before, won_before, fallen_before) = (null, "", false, false);
     }
 
@@ -31,10 +31,12 @@ public sealed partial class random_hands
         knows = true;
         pickups_look();
         pause_look();
+        doubts_look();
+        promises_look();
         for (int i = debts.Count - 1; i >= 0; i--)
         {
             if (debts[i].is_settled()) debts.RemoveAt(i);
-            else if (frame > debts[i].until)
+            else if (Time.GameTicks > debts[i].until)
             {
                 hit("lost", debts[i].what);
                 debts.RemoveAt(i);
@@ -53,6 +55,8 @@ public sealed partial class random_hands
         if (gear_gone.Count > 0 && !has_gained_money && !new_gear) hit("lost", "gear vanished", string.Join(' ', gear_gone));
         if (drones_gone.Count > 0 && !has_gained_money && !new_drones) hit("lost", "drones vanished", string.Join(' ', drones_gone));
         if (had.hunters.Except(has.hunters).ToArray() is { Length: > 0 } gone) hit("lost", "hunters vanished", string.Join(' ', gone));
+
+        spent_unasked(had.money[belongings.gems] - has.money[belongings.gems], new_gear || new_drones ? [] : [.. gear_gone, .. drones_gone]);
 
         bool got = has_gained_money || new_gear || new_drones || new_hunter || has.bought != had.bought;
         for (int money = 0; money < has.money.Length; money++)
@@ -93,7 +97,7 @@ public sealed partial class random_hands
         }
     }
 
-    void owe(string what, double seconds, Func<bool> is_settled) => debts.Add(new(what, frame + (int)(60 * seconds), is_settled));
+    void owe(string what, double seconds, Func<bool> is_settled) => debts.Add(new(what, Time.GameTicks + Time.ToTicks(seconds), is_settled));
 
     // ---- what lies and flies on the street
 
@@ -179,7 +183,7 @@ public sealed partial class random_hands
         if (belongings.missing(before.drones, after.drones) is { Count: > 0 } drones) hit("lost", $"killed in {left_state}: drones are gone", string.Join(' ', drones));
         if (before.hunters.Except(after.hunters).ToArray() is { Length: > 0 } hunters) hit("lost", $"killed in {left_state}: hunters are gone", string.Join(' ', hunters));
         for (int money = 0; money < after.money.Length; money++)
-            if (money != belongings.points && after.money[money] != before.money[money])
+            if (money is not (belongings.points or belongings.ranking_tickets) && after.money[money] != before.money[money])
                 hit("lost", $"killed in {left_state}: {belongings.moneys[money]} {(after.money[money] < before.money[money] ? "are gone" : "came back")}", $"{before.money[money]} > {after.money[money]}");
     }
 }

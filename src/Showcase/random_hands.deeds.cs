@@ -48,8 +48,15 @@ public sealed partial class random_hands
 
     static Button? find(string name) => Focus.Reachable.FirstOrDefault(button => run_player.path(button.Object).EndsWith("/" + name, StringComparison.Ordinal));
 
-    /// <summary>The list changes with what is shown, so the number is a share of it.</summary>
-    static Button? any(int choice) => Focus.Reachable.Where(allowed).ToArray() is { Length: > 0 } all ? all[choice % all.Length] : null;
+    /// <summary>Buttons of a kind, such as the slots of a bag, count as one: else nobody would ever find the one that sells.</summary>
+    static Button? any(int choice)
+    {
+        var kinds = Focus.Reachable.Where(allowed).GroupBy(static button => button.Object.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')).ToArray();
+        if (kinds.Length == 0) return null;
+
+        Button[] alike = [.. kinds[choice % kinds.Length]];
+        return alike[choice / kinds.Length % alike.Length];
+    }
 
     /// <summary>What is written there is meant: whoever confirms that the save is to go has lost nothing by impatience.</summary>
     static bool allowed(Button button) => !run_player.path(button.Object).Contains("option", StringComparison.Ordinal) && !button.Object.Name.Contains("option", StringComparison.Ordinal);
@@ -104,29 +111,28 @@ public sealed partial class random_hands
         Simulation.GainFocus();
     }
 
-    // ---- what the sensible hands have pressed
+    // ---- what any hand has pressed
 
-    static readonly Key[] watched = [Key.Escape, Key.Enter, Key.E, Key.Space];
-    readonly bool[] down = new bool[watched.Length];
+    static readonly Key[] watched = [Key.Escape, Key.Enter, Key.E, Key.Space, Key.D1, Key.D2, Key.D3];
+    Key[] down = [];
     bool pointer_down;
 
+    /// <summary>Before the frame that answers it.</summary>
     void see_press()
     {
-        for (int i = 0; i < watched.Length; i++)
-        {
-            bool is_down = Input.IsHeld(watched[i]);
-            if (is_down && !down[i] && !acts)
-            {
-                last_keys = [watched[i]];
-                cue(hand_cue.press);
-            }
-            down[i] = is_down;
-        }
-        if (Input.PointerDown && !pointer_down && !acts)
-        {
-            (last_keys, last_place) = ([], Input.Pointer);
-            cue(hand_cue.press);
-        }
+        Key[] now = [.. watched.Where(Input.IsHeld)], pressed = [.. now.Except(down)];
+        down = now;
+        if (pressed.Length > 0) pressed_by(pressed, last_place);
+        if (Input.PointerDown && !pointer_down) pressed_by([], Input.Pointer);
         pointer_down = Input.PointerDown;
+    }
+
+    void pressed_by(Key[] keys, Vector2 place)
+    {
+        if (Scenes.Current == "main") doubt(keys, place);
+        if (acts) return;
+
+        (last_keys, last_place) = (keys, place);
+        cue(hand_cue.press);
     }
 }

@@ -137,10 +137,11 @@ public sealed partial class random_hands
             map_token.lock_kind or map_token.hint_kind => kind.name + code,
             _ => kind.name,
         })];
+        string[] rich = ["boss", "item_box", "item_box_2", "bonus_box", "power_up", "hunter_girl_uzi", "hunter_man_axe", map_token.lock_kind + code];
         for (int x = -3; x <= 3; x++)
             for (int y = -3; y <= 3; y++)
             {
-                string kind = kinds[chance.Next(kinds.Length)];
+                string kind = chance.Next(3) == 0 ? rich[chance.Next(rich.Length)] : kinds[chance.Next(kinds.Length)];
                 bool is_second_gate = kind.Contains(map_token.lock_kind) && cells.cells.Any(static cell => cell.Contains(map_token.lock_kind));
                 cells[map_cell.start + new map_cell(x, y)] = is_second_gate ? chance.Next(2) == 0 ? "boss" : "hunter_girl_uzi" : kind;
             }

@@ -12,11 +12,20 @@ public sealed partial class random_hands
         "map_script/close", "pause", "zone_1_robot_talk_bottom/next",
     ];
 
+    const int longest_hold = 600;                            // frames
+
+    int rested;
     int taps_left;                                           // on the screen that is being visited
 
     void sensible_step()
     {
         long before = Time.Frame;
+        if (frame - rested > longest_hold)                   // whoever sees that nothing happens lets go, and presses anew
+        {
+            rested = frame;
+            run_player.hands_off();
+            pass(0.05);
+        }
         if (Scenes.Current != "main") run_player.press(Key.Enter);
         else if (game.all_black_obj.Active) pass(0.1);
         else if (game.tutorial_chk_int < 2 && game_state is states.option or states.inven) run_player.press(Key.Escape);
@@ -24,7 +33,8 @@ public sealed partial class random_hands
         else if (taps_left > 0)
         {
             taps_left--;
-            if (player.tap(any(chance.Next(1000)))) pass(chance.Next(4) * 0.3);
+            if (chance.Next(6) == 0) run_player.press(Key.Enter);
+            else if (player.tap(any(chance.Next(1000)))) pass(chance.Next(4) * 0.3);
             else run_player.press(Key.Escape);
         }
         else if (game_state == states.home && chance.Next(3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 16);
@@ -38,12 +48,14 @@ public sealed partial class random_hands
     {
         run_player.hands_off();
         string seen = "";
+        bool learned = false;
         int begin = frame, changed = frame, same = 0;
         while (!is_at_camp)
         {
             bool learns = Scenes.Current == "main" && game.tutorial_chk_int < 2;
             string sees = $"{game_state} {clear_map_int} {game.tutorial_manager_tutorial_script.tutorial_step} {monster_manager.monster_kill_int} {(int)game.man_1_obj.X / 50} {string.Join(' ', Focus.Reachable.Select(static button => button.Object.Name))}";
             if (sees != seen) (seen, changed, same) = (sees, frame, 0);
+            if (learns != learned) (learned, begin) = (learns, frame);
             if (learns ? frame - changed > 60 * lesson_patience || frame - begin > 60 * longest_lesson : frame - begin > 60 * longest_way_home)
             {
                 hit("stuck", $"no way to the camp from {game_state}", $"time {Time.Scale}, won {ui_script.battle_clear_bool}, step {game.tutorial_manager_tutorial_script.tutorial_step}, in front {run_player.path(Focus.Cover?.Object)}; sees {sees}");
@@ -54,11 +66,19 @@ public sealed partial class random_hands
         }
     }
 
+    /// <summary>What a mouse still finds.</summary>
+    static Button? find_way_back() => Focus.Reachable.LastOrDefault(static button => button.Object.Name == "close");
+
     /// <summary>Takes what leads out. Where nothing seems to, it tries everything.</summary>
     void step_out(int tries)
     {
         if (Scenes.Current != "main") run_player.press(Key.Enter);
         else if (game.all_black_obj.Active) pass(0.1);
+        else if (tries == 8 && find_way_back() is { } back)
+        {
+            hit("stuck", $"Escape does nothing in {game_state}", $"in front {run_player.path(Focus.Cover?.Object)}");
+            player.tap(back);
+        }
         else if (tries % 8 == 7) player.tap(any(chance.Next(1000)));
         else if (tries % 2 == 1 || !ways_out.Any(player.tap)) run_player.press(Key.Escape);
         pass(0.4);
