@@ -43,6 +43,8 @@ public sealed record hand_move(int from, hand_cue cue, int wait, hand_deed deed,
 {
     const int shortest_gap = 3, longest_gap = 42;            // 0.05 to 0.7 s
 
+    const int second = 60;                                   // so long many things wait before they go on
+
     static readonly (hand_cue cue, int share)[] cues = [(hand_cue.nothing, 3), (hand_cue.press, 4), (hand_cue.change, 4), (hand_cue.win, 3), (hand_cue.fall, 2)];
     static readonly (hand_deed deed, int share)[] deeds =
     [
@@ -55,7 +57,7 @@ public sealed record hand_move(int from, hand_cue cue, int wait, hand_deed deed,
         hand_cue cue = draw(chance, cues);
         hand_deed deed = cue == hand_cue.press && chance.Next(3) > 0 ? hand_deed.again : draw(chance, deeds);
         int gap = chance.Next(shortest_gap, longest_gap);
-        int wait = deed == hand_deed.again ? gap : chance.Next(chance.Next(2) == 0 ? 60 : 240);
+        int wait = deed == hand_deed.again ? gap : chance.Next(4) switch { 0 => second + chance.Next(-3, 4), 1 => chance.Next(4 * second), _ => chance.Next(second) };
         return new(chance.Next(frames), cue, wait, deed, chance.Next(1000), gap);
     }
 

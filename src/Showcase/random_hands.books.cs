@@ -154,6 +154,7 @@ public sealed partial class random_hands
 
     belongings? left;
     string left_state = "";
+    bool left_fight;
     string[] left_debts = [];
 
     void killed()
@@ -164,6 +165,7 @@ public sealed partial class random_hands
 
         left = has;
         left_state = game_state;
+        left_fight = game.inven_manager_inven_script.in_battle;
         has = new();
     }
 
@@ -175,9 +177,8 @@ public sealed partial class random_hands
         left = null;
         var after = new belongings();
         after.look();
-        bool fought = left_state is not (states.home or states.map or states.inven or states.shop or states.drone or states.storage or states.dna_roll);
-        if (left_debts.Length > 0 && !fought) hit("lost", $"killed: {left_debts[0]}");
-        if (fought) return;
+        if (left_debts.Length > 0 && !left_fight) hit("lost", $"killed: {left_debts[0]}");
+        if (left_fight) return;
 
         if (belongings.missing(before.gear, after.gear) is { Count: > 0 } gear) hit("lost", $"killed in {left_state}: gear is gone", string.Join(' ', gear));
         if (belongings.missing(before.drones, after.drones) is { Count: > 0 } drones) hit("lost", $"killed in {left_state}: drones are gone", string.Join(' ', drones));

@@ -29,17 +29,31 @@ public sealed partial class random_hands
         if (Scenes.Current != "main") run_player.press(Key.Enter);
         else if (game.all_black_obj.Active) pass(0.1);
         else if (game.tutorial_chk_int < 2 && game_state is states.option or states.inven) run_player.press(Key.Escape);
+        else if (game.tutorial_chk_int < 2 && lessons.waits_for_a_tap && chance.Next(4) == 0 && player.tap("btn_next_bottom")) pass(0.1);
         else if (game.tutorial_chk_int < 2) player.lesson_step();
         else if (taps_left > 0)
         {
             taps_left--;
             if (chance.Next(6) == 0) run_player.press(Key.Enter);
-            else if (player.tap(any(chance.Next(1000)))) pass(chance.Next(4) * 0.3);
+            else if (player.tap(newcomer() ?? any(chance.Next(1000)))) pass(chance.Next(4) * 0.3);
             else run_player.press(Key.Escape);
         }
         else if (game_state == states.home && chance.Next(3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 16);
         else player.step();
         if (Time.Frame == before) pass(0.1);
+    }
+
+    static tutorial_script lessons => game.tutorial_manager_tutorial_script;
+
+    readonly HashSet<Button> known = [];
+
+    /// <summary>What has just appeared is tempting; not always.</summary>
+    Button? newcomer()
+    {
+        Button[] all = [.. Focus.Reachable.Where(allowed)], fresh = [.. all.Where(button => !known.Contains(button))];
+        known.Clear();
+        known.UnionWith(all);
+        return fresh.Length is 0 or > 12 || chance.Next(2) == 0 ? null : fresh[chance.Next(fresh.Length)];
     }
 
     static bool is_at_camp => Scenes.Current == "main" && game is { tutorial_chk_int: 2, all_black_obj.Active: false } && game_state == states.home && find("home/zone_select") != null;
@@ -53,12 +67,12 @@ public sealed partial class random_hands
         while (!is_at_camp)
         {
             bool learns = Scenes.Current == "main" && game.tutorial_chk_int < 2;
-            string sees = $"{game_state} {clear_map_int} {game.tutorial_manager_tutorial_script.tutorial_step} {monster_manager.monster_kill_int} {(int)game.man_1_obj.X / 50} {string.Join(' ', Focus.Reachable.Select(static button => button.Object.Name))}";
+            string sees = $"{game_state} {clear_map_int} {lessons.tutorial_step} {monster_manager.monster_kill_int} {(int)game.man_1_obj.X / 50} {string.Join(' ', Focus.Reachable.Select(static button => button.Object.Name))}";
             if (sees != seen) (seen, changed, same) = (sees, frame, 0);
             if (learns != learned) (learned, begin) = (learns, frame);
             if (learns ? frame - changed > 60 * lesson_patience || frame - begin > 60 * longest_lesson : frame - begin > 60 * longest_way_home)
             {
-                hit("stuck", $"no way to the camp from {game_state}", $"time {Time.Scale}, won {ui_script.battle_clear_bool}, step {game.tutorial_manager_tutorial_script.tutorial_step}, in front {run_player.path(Focus.Cover?.Object)}; sees {sees}");
+                hit("stuck", $"no way to the camp from {game_state}", $"time {Time.Scale}, won {ui_script.battle_clear_bool}, step {lessons.tutorial_step}, in front {run_player.path(Focus.Cover?.Object)}; sees {sees}");
                 return;
             }
             if (learns) sensible_step();
