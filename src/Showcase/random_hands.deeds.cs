@@ -49,14 +49,17 @@ public sealed partial class random_hands
     static Button? find(string name) => Focus.Reachable.FirstOrDefault(button => run_player.path(button.Object).EndsWith("/" + name, StringComparison.Ordinal));
 
     /// <summary>Buttons of a kind, such as the slots of a bag, count as one: else nobody would ever find the one that sells.</summary>
-    static Button? any(int choice)
+    /// <param name="stays">Nothing that leads back.</param>
+    static Button? any(int choice, bool stays = false)
     {
-        var kinds = Focus.Reachable.Where(allowed).GroupBy(static button => button.Object.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')).ToArray();
+        var kinds = Focus.Reachable.Where(button => allowed(button) && !(stays && leads_back(button))).GroupBy(static button => button.Object.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')).ToArray();
         if (kinds.Length == 0) return null;
 
         Button[] alike = [.. kinds[choice % kinds.Length]];
         return alike[choice / kinds.Length % alike.Length];
     }
+
+    static bool leads_back(Button button) => button.Keys.Contains(Key.Escape);
 
     /// <summary>What is written there is meant: whoever confirms that the save is to go has lost nothing by impatience.</summary>
     static bool allowed(Button button) => !run_player.path(button.Object).Contains("option", StringComparison.Ordinal) && !button.Object.Name.Contains("option", StringComparison.Ordinal);

@@ -5,7 +5,7 @@ public sealed partial class random_hands
 {
     enum start_kind { fresh, camp, run }
 
-    static start_kind drawn_start(Random chance) => chance.Next(20) switch { 0 or 1 => start_kind.fresh, < 8 => start_kind.camp, _ => start_kind.run };
+    static start_kind drawn_start(Random chance) => chance.Next(20) switch { 0 or 1 => start_kind.fresh, < 9 => start_kind.camp, _ => start_kind.run };
 
     // In memory where the system has such a folder: a run stores hundreds of times.
     static readonly string folder = Path.Combine(Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath(), $"hands-{Environment.ProcessId}");
@@ -74,7 +74,7 @@ public sealed partial class random_hands
 
         Settings.Set("TUTORIAL_CHK_INT", 2);
         Settings.Set("PLAYER_NAME", $"Hands {seed}");
-        Settings.Set("HUNTER_GET_STRING", string.Join(',', hunter_kind.all.Where((_, i) => i < 4 || chance.Next(2) == 0).Select(kind => dressed(kind.name)).DefaultIfEmpty("man_pistol")));
+        Settings.Set("HUNTER_GET_STRING", string.Join(',', hunter_kind.all.Where(kind => squads.Any(squad => squad.Contains(kind.name)) || chance.Next(2) == 0).Select(kind => dressed(kind.name))));
         Settings.Set("SAVE_CLEAR_ZONE_INT", zone - 1);
         Settings.Set("TEAM_LV", 15 * gear);
         Settings.Set("TEAM_LV_GET", chance.Next(1, 15 * gear));

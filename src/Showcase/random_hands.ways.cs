@@ -31,14 +31,14 @@ public sealed partial class random_hands
         else if (game.tutorial_chk_int < 2 && game_state is states.option or states.inven) run_player.press(Key.Escape);
         else if (game.tutorial_chk_int < 2 && lessons.waits_for_a_tap && chance.Next(4) == 0 && player.tap("btn_next_bottom")) pass(0.1);
         else if (game.tutorial_chk_int < 2) player.lesson_step();
-        else if (taps_left > 0)
+        else if (taps_left > 0 && game_state != states.home)
         {
             taps_left--;
             if (chance.Next(6) == 0) run_player.press(Key.Enter);
-            else if (player.tap(newcomer() ?? any(chance.Next(1000)))) pass(chance.Next(4) * 0.3);
+            else if (player.tap(newcomer() ?? any(chance.Next(1000), stays: true))) pass(chance.Next(4) * 0.3);
             else run_player.press(Key.Escape);
         }
-        else if (game_state == states.home && chance.Next(3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 16);
+        else if (game_state == states.home && chance.Next(start == start_kind.camp ? 12 : 3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 25);
         else player.step();
         if (Time.Frame == before) pass(0.1);
     }
@@ -50,7 +50,7 @@ public sealed partial class random_hands
     /// <summary>What has just appeared is tempting; not always.</summary>
     Button? newcomer()
     {
-        Button[] all = [.. Focus.Reachable.Where(allowed)], fresh = [.. all.Where(button => !known.Contains(button))];
+        Button[] all = [.. Focus.Reachable.Where(allowed)], fresh = [.. all.Where(button => !known.Contains(button) && !leads_back(button))];
         known.Clear();
         known.UnionWith(all);
         return fresh.Length is 0 or > 12 || chance.Next(2) == 0 ? null : fresh[chance.Next(fresh.Length)];
