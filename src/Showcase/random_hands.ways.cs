@@ -72,7 +72,9 @@ public sealed partial class random_hands
             if (learns != learned) (learned, begin) = (learns, frame);
             if (learns ? frame - changed > 60 * lesson_patience || frame - begin > 60 * longest_lesson : frame - begin > 60 * longest_way_home)
             {
-                hit("stuck", $"no way to the camp from {game_state}", $"time {Time.Scale}, won {ui_script.battle_clear_bool}, step {lessons.tutorial_step}, in front {run_player.path(Focus.Cover?.Object)}; sees {sees}");
+                string front = Focus.Cover?.Object.Name ?? "nothing";
+                hit("stuck", $"no way to the camp from {game_state} with {front} in front",
+                    $"time {Time.Scale}, won {ui_script.battle_clear_bool}, step {lessons.tutorial_step}; sees {sees}");
                 return;
             }
             if (learns) sensible_step();
