@@ -1,3 +1,4 @@
+using Showcase;
 using Engine;
 using Game;
 using static Game.game_manager;
