@@ -209,11 +209,7 @@ public class battle_end_tests : map_battle_test
     {
         map_script map = game.map_manager_map_script;
         enter("monster", "man_pistol");
-        game_manager.map_now_string = new zone_map(Enumerable.Repeat("monster", map_cell.count)).ToString();
-        map.map_icon_first_set();
-        ui.battle_clear();
-        run(5);
-        ui.clear_btn_show();
+        win_beside("monster");
         run(1);
         tap("right/go");
         tap("man_1");
@@ -224,16 +220,22 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((states.battle, 1, true), (game_manager.game_state, Time.Scale, ui.battle_shot_btn.Active));
     }
 
+    /// <summary>The battle is won, and all cells around are of one kind.</summary>
+    void win_beside(string cell)
+    {
+        game_manager.map_now_string = new zone_map(Enumerable.Repeat(cell, map_cell.count)).ToString();
+        game.map_manager_map_script.map_icon_first_set();
+        ui.battle_clear();
+        run(5);
+        ui.clear_btn_show();
+    }
+
     [Fact]
     public void a_look_at_a_driving_stage_leaves_the_won_battle_as_it_was()
     {
         map_script map = game.map_manager_map_script;
         enter("monster", "man_pistol");
-        game_manager.map_now_string = new zone_map(Enumerable.Repeat("car_gold", map_cell.count)).ToString();
-        map.map_icon_first_set();
-        ui.battle_clear();
-        run(5);
-        ui.clear_btn_show();
+        win_beside("car_gold");
         run(1);
         map.map_select_open_clear_move("left");
         tap("right/go");
@@ -248,11 +250,7 @@ public class battle_end_tests : map_battle_test
     {
         map_script map = game.map_manager_map_script;
         enter("monster", "man_pistol");
-        game_manager.map_now_string = new zone_map(Enumerable.Repeat("monster", map_cell.count)).ToString();
-        map.map_icon_first_set();
-        ui.battle_clear();
-        run(5);
-        ui.clear_btn_show();
+        win_beside("monster");
         map.map_select_open_clear_move("left");
         tap("right/go");
         tap("map_select_pop/window/go");
