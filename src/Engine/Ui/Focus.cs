@@ -178,6 +178,13 @@ public static class Focus
             Current = button = away;
             away = null;
         }
+        // From a window it may have gone to what is always at hand. On the map below, the arrows are to drive at once.
+        if (known < 0 && !Input.UsesPad && left is [.., { Cover.Object.ActiveInHierarchy: false } last] && last.Button == button && OnMap)
+        {
+            left.Clear();
+            Current = null;
+            return;
+        }
         if (!IsInSight(button))                              // one that waits for something keeps the frame
         {
             if (button.Object is { Active: false, Parent.ActiveInHierarchy: true }) away = button;

@@ -80,7 +80,9 @@ public abstract partial class workshop_script : screen_script
         sounds.score_up_play();
         if (!upgrade_pop_first.Active)
         {
+            SceneObject opened_by = class_up_left_pop.Active ? class_up_btn : option_change_btn;
             page_show(upgrade_pop_first);
+            Focus.LeadTo(opened_by.Get<Button>()!);          // the frame was on a material, which answers nothing any more
             return;
         }
         materials_free();

@@ -13,7 +13,7 @@ public abstract partial class workshop_script
     SceneObject lvup_pop = null!, starup_pop = null!, classup_pop = null!, noup_pop = null!;
     item_card card = null!;
     Label lvup_next_lv_text = null!, lvup_next_power_text = null!;
-    SceneObject lvup_btn = null!, star_up_btn = null!, option_change_btn = null!, option_change_select_no_text_obj = null!;
+    SceneObject lvup_btn = null!, star_up_btn = null!, class_up_btn = null!, option_change_btn = null!, option_change_select_no_text_obj = null!;
     item_change star_change = null!, class_change = null!;
     Label star_gain_text = null!, class_gain_text = null!;
     upgrade_result result = null!;
@@ -98,7 +98,7 @@ public abstract partial class workshop_script
         class_change = new(next_class, "change", 0, 142, 96);
         class_gain_text = next_class.Label("gain", "", 0, 6, 276, 76, 19, color: healthy, wraps: true);
         next_class.Caption("inven_upgrade_class_up_info_text", 0, -70, 276, 60, 19, color: cream, wraps: true);
-        next_class.Button("combine", "ui/button_green/normal", class_up_left_pop_open, 0, -150, 262, 78, "inven_upgrade_class_up_btn_text", 30, keys: Key.Enter);
+        class_up_btn = next_class.Button("combine", "ui/button_green/normal", class_up_left_pop_open, 0, -150, 262, 78, "inven_upgrade_class_up_btn_text", 30, keys: Key.Enter).Object;
 
         Element none = side(page, "noup_pop");
         noup_pop = none.Object;

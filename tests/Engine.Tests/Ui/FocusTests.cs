@@ -56,6 +56,29 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void Arrows_drive_again_as_soon_as_a_window_over_the_map_is_closed()
+    {
+        ScrollView map = canvas.Scroll("map", 0, 0, 300, 300, 300, 300);
+        map.Horizontal = map.Vertical = true;
+        Button(map.Content, "east", 0, 0, Key.Right);
+        Image cover = canvas.Cover("cover", Color.Black);
+        Button(cover, "go", 0, 0);
+        Button(Scenes.Root.Canvas("above", 5), "options", 0, 200);
+        Strike(Key.Up);
+        Strike(Key.Up);
+        Assert.Equal("options", Focus.Current?.Object.Name);
+
+        cover.Object.Active = false;
+        Simulation.Frame();
+        Strike(Key.Right);
+        Assert.Equal("east", tapped);
+
+        Strike(Key.Tab);                                     // whoever wants the frame there gets it
+        Simulation.Run(0.5);
+        Assert.Equal("options", Focus.Current?.Object.Name);
+    }
+
+    [Fact]
     public void A_popup_takes_the_frame_and_a_button_hears_its_own_key_first()
     {
         Button(canvas, "below", 0, 0);

@@ -74,6 +74,7 @@ public sealed class key_tests : game_test
     [InlineData("bag", "man_0/weap equip_item_view_pop_left/upgrade", "classup_pop/combine")]
     [InlineData("bag state=class", "combine", "inven_12")]
     [InlineData("bag state=class", "combine inven_12 inven_22", "class_up_left_pop/money")]
+    [InlineData("bag state=class", "combine window/close", "classup_pop/combine")]
     [InlineData("drones", "", "equipped/view/upgrade")]
     [InlineData("drones", "equipped/view/upgrade", "lvup_pop/upgrade")]
     [InlineData("map state=cell members=5", "team/order", "team_pos_set_pop/man_2")]
