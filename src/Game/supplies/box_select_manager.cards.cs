@@ -51,7 +51,12 @@ public sealed partial class box_select_manager
     void map_supply_pop_power_point_set()
     {
         map_supply_power_text.Text = game.map_manager_map_script.map_power_point_text.Text = game.power_point_now.ToString();
-        for (int i = 1; i <= show_num; i++) cards[i].text_cost.Color = boxes[i].cost <= game.power_point_now ? color_white : color_red;
+        for (int i = 1; i <= show_num; i++)
+        {
+            bool is_affordable = boxes[i].cost <= game.power_point_now;
+            cards[i].text_cost.Color = is_affordable ? color_white : color_red;
+            cards[i].select_map_supply_btn.Get<Button>()!.TakesFocus = is_affordable || boxes[i].is_free;        // keys go on to what can be had
+        }
     }
 
     IEnumerator<Wait> map_supply_view_corou()

@@ -196,6 +196,26 @@ public sealed class choice_box_tests : game_test
     }
 
     [Fact]
+    public void keys_go_on_to_the_way_back_when_nothing_more_can_be_paid()
+    {
+        win("man_pistol");
+        map_script.map_select_string = "supply_item";
+        offer.box_show("supply");
+        foreach (choice_box box in boxes) (box.what_string, box.cost) = ("supply_0_hpup", 2);
+        game.power_point_now = 3;
+        run(5);
+        strike(Key.Right);
+        Assert.StartsWith("buy_", Focus.Current!.Object.Name);
+
+        strike(Key.Enter);
+        run(2);
+        Assert.Equal((1, "close"), (game.power_point_now, Focus.Current!.Object.Name));
+        strike(Key.Enter);
+        run(1);
+        Assert.False(can_see("map_supply_pop"));
+    }
+
+    [Fact]
     public void cards_work_at_once_and_the_popup_closes_with_the_last_one()
     {
         win("man_pistol");
