@@ -35,7 +35,7 @@ public sealed class hunter_view
         Element types = place.Put<Element>("types", 74, 240, 90, 44);
         man_type = types.Image("man_type", "empty", -20, 0, 38, 38);
         weap_type = types.Image("weap_type", "empty", 22, 0, 38, 38);
-        types.Object.Add<Button>().Bind(type_open);
+        types.Object.Add<Button>().Bind(type_click);
 
         place.Image("camp", "stages/corner/portrait", -40, 90);
         place.Image("shadow", "shadow", -60, 10, 180, 44, color: Color.Black.WithAlpha(0.6f));
@@ -124,6 +124,12 @@ public sealed class hunter_view
             body.Rebuild();
         }
         body.Set(0, animation, true);
+    }
+
+    void type_click()
+    {
+        if (type_pop.Active) type_close();
+        else type_open();
     }
 
     void type_open()
