@@ -33,9 +33,9 @@ public sealed partial class ui_script
     public void dna_change_close()
     {
         sounds.score_up_play();
-        game.stone_total_show(false);
         if (dna_change_start_bool) return;
 
+        game.stone_total_show(false);
         game_state = states.home;
         dna_change_pop.Active = false;
     }

@@ -18,6 +18,7 @@ public sealed class dna_roulette_tests : game_test
         tap("main_dna_roll/window/close");
         Assert.Equal((299, 299), (game.dna_total, Settings.GetInt("DNA_TOTAL")));
         Assert.Equal(states.dna_roll, game_manager.game_state);
+        Assert.True(game.stone_total_obj.Active);            // the next prize may be stones
 
         run(2);
         tap("dna_start");
