@@ -77,7 +77,7 @@ public sealed partial class ui_script
             case "map_select": break;                        // open already
             default: Log.Error($"No screen is called \"{what}\""); break;
         }
-        if (game_state == states.map) top_iron_left();       // it was refused
+        if (game_state is states.map or states.map_supply) top_iron_left();        // it was refused
     }
 
     /// <summary>Closes the topmost layer of a screen, and says what then lies in front.</summary>

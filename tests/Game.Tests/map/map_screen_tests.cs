@@ -503,9 +503,20 @@ public sealed class map_screen_tests : game_test
             strike(Key.Escape);
         }
         Assert.Equal(before, bar());
-
-        (string, bool, float) bar() => (game_state, ui.battle_time_obj.Active, game.iron_total_obj.Get<Element>()!.PlaceX);
     }
+
+    [Fact]
+    public void the_options_stay_away_from_the_cards_and_leave_the_top_bar_as_it_was()
+    {
+        open_map("supply_item");
+        go_right();
+        run(2);
+        var before = bar();
+        tap("option_btn");
+        Assert.Equal(before, bar());
+    }
+
+    (string, bool, float) bar() => (game_state, ui.battle_time_obj.Active, game.iron_total_obj.Get<Element>()!.PlaceX);
 
     [Fact]
     public void new_players_cross_a_corridor_with_one_code_at_its_gate()
