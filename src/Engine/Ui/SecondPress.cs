@@ -24,8 +24,10 @@ static class SecondPress
             if (on != null || !IsDropped(key)) struck[key] = (on, Time.RealTicks);
     }
 
+    /// <summary>Whoever has missed a button by a little and presses again means it: nothing has come in between.</summary>
     public static bool IsDropped(Element? found, Vector2 at) =>
-        found is Button && found != tapped.On && IsSoon(tapped.When) && Vector2.Distance(tapped.At, at) < samePlace;
+        found is Button && found != tapped.On && IsSoon(tapped.When) && Vector2.Distance(tapped.At, at) < samePlace
+        && (found.ShownAt > tapped.When || UiEvents.Find(tapped.At) != tapped.On);
 
     public static bool IsDropped(Key key) =>
         struck.TryGetValue(key, out var before) && before.On != null && IsSoon(before.When) && !(before.On.Interactable && before.On.IsInFront);

@@ -171,6 +171,18 @@ public sealed class PointerTests : UiTest
         Assert.Equal(1, taps);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_misses_a_button_by_a_little_may_press_again_at_once(bool onPanel)
+    {
+        if (onPanel) canvas.Panel("panel", 0, 0, 400, 400);
+        canvas.Button("close", "b", Count, 0, 0, 100, 100);
+        Tap(60, 0);
+        Tap(40, 0);
+        Assert.Equal(1, taps);
+    }
+
     sealed class Row : SceneScript
     {
         public int Chosen;
