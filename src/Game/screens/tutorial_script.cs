@@ -332,10 +332,11 @@ public sealed partial class tutorial_script : screen_script
         return boxes.box_obj.Active && stand.panel.text.Active ? on_canvas(stand.Object.WorldPosition + new Vector3(0, panel_top, 0)) : null;
     }
 
-    /// <summary>The first cell within reach that has not been visited.</summary>
+    /// <summary>The first cell within reach that has not been visited, unless the bag or another screen lies on it.</summary>
     static Vector2? next_cell()
     {
         map_script map = game.map_manager_map_script;
-        return map.move_buttons.Find(move => move.is_offered && !map.is_cleared(move.move.way))?.button.Middle;
+        Button? next = map.move_buttons.Find(move => move.is_offered && !map.is_cleared(move.move.way))?.button;
+        return next is { IsInFront: true } ? next.Middle : null;
     }
 }

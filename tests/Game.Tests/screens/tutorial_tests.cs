@@ -57,6 +57,22 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
     }
 
     [Fact]
+    public void the_arrow_over_the_next_cell_stays_out_of_the_bag()
+    {
+        play_to(20);
+        run(1);
+        Assert.True(tutorial.pointer.Object.Active);
+
+        ui.canvas_open("inven");
+        run(0.5);
+        Assert.False(tutorial.pointer.Object.Active);
+
+        ui.canvas_close("inven");
+        run(0.5);
+        Assert.True(tutorial.pointer.Object.Active);
+    }
+
+    [Fact]
     public void the_infected_are_in_sight_while_the_leader_speaks_of_them()
     {
         play_to(11);
