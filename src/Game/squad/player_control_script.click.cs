@@ -7,14 +7,23 @@ public sealed partial class player_control_script
     const float thing_half = 150, thing_height = 250, thing_below = 40;
     const float behind_it = 30;                              // or he would hide what he opens
 
+    const float same_row = 0.4f;                             // seconds from one click to the next
+
     Vector2? walk_goal;
     float walk_left;
+
+    float clicked_at;
+    bool shoots_on;                                          // the row of clicks began before there was anything to walk up to
 
     void clicks_read()
     {
         bool at_peace = ui_script.battle_clear_bool || !bg_manager.monster_show_bool;
         if (!at_peace || !game.control_ui.Active || (walk_left -= Time.Delta) < 0) walk_goal = null;
-        if (!at_peace || !Input.PointerPressed || Input.PointerTaken || driving_bool) return;
+        if (!Input.PointerPressed || Input.PointerTaken || driving_bool) return;
+
+        if (Time.Now - clicked_at > same_row) shoots_on = !at_peace || !things().Any();
+        clicked_at = Time.Now;
+        if (!at_peace || shoots_on) return;
 
         walk_goal = null;
         Vector2 at = mouse_place;

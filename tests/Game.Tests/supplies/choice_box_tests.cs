@@ -123,6 +123,23 @@ public sealed class choice_box_tests : game_test
     }
 
     [Fact]
+    public void who_still_shoots_click_by_click_buys_nothing()
+    {
+        win("man_pistol");
+        game.power_point_now = 20;
+        offer.box_show("ran");
+        Input.Pointer = new(40, -60);
+        for (int shot = 0; shot < 40; shot++)
+        {
+            Input.PointerDown = true;
+            run(0.1);
+            Input.PointerDown = false;
+            run(0.15);
+        }
+        Assert.Equal(20, game.power_point_now);
+    }
+
+    [Fact]
     public void one_click_on_an_offer_leads_there_and_the_next_takes_it()
     {
         win("man_pistol");
