@@ -112,11 +112,12 @@ public sealed partial class ui_script
     static void choice_boxes_show() => game.box_select_manager_script.box_show("ran");
 
     /// <summary>The way on; the squad modes have their own.</summary>
-    public void clear_btn_show()
+    /// <param name="at_exit">The leader has walked there: he expects it, and may press at once.</param>
+    public void clear_btn_show(bool at_exit = false)
     {
         if (!is_map_battle || is_leaving) return;
 
-        if (!clear_home_btn.Active || !canvas_battle_clear_pop.Active) way_on_since = Time.Now;
+        if (!clear_home_btn.Active || !canvas_battle_clear_pop.Active) (way_on_since, is_way_on_expected) = (Time.Now, at_exit);
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         map.clear_move_btn_set();
         if (battle_select_btn_set.Active) select_btn_show();
@@ -142,6 +143,7 @@ public sealed partial class ui_script
     // ---- back to the map
 
     float way_on_since;
+    bool is_way_on_expected;
 
     /// <summary>The way on has only just come: nobody can have meant it yet.</summary>
     bool is_way_on_new => Time.Now - way_on_since < 0.8f;
@@ -149,7 +151,7 @@ public sealed partial class ui_script
     /// <summary>"GO ON". Whoever sees what he has just opened or bought still in the air has pressed once too often.</summary>
     void clear_home_btn_click()
     {
-        if (!items.is_pouring && !is_way_on_new) canvas_battle_clear_click();
+        if (!items.is_pouring && (is_way_on_expected || !is_way_on_new)) canvas_battle_clear_click();
     }
 
     public void canvas_battle_clear_click()

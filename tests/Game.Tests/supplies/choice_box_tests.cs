@@ -260,6 +260,18 @@ public sealed class choice_box_tests : game_test
     }
 
     [Fact]
+    public void who_walks_to_the_exit_may_go_on_at_once()
+    {
+        win("man_pistol");
+        offer.box_show("ran");
+        run(5);
+        game.man_1_obj.Position = offer.exit_obj.WorldPosition;
+        run(0.2);
+        tap("battle_clear_pop/home");
+        reach(states.map);
+    }
+
+    [Fact]
     public void the_exit_beside_the_boxes_leads_on()
     {
         win("man_pistol");
