@@ -168,8 +168,10 @@ public sealed partial class ui_script
     /// <summary>Under the black cover the battle gives way to the map.</summary>
     public IEnumerator<Wait> battle_out_corou()
     {
+        if (battle_clear_bool) friend_gets_out();
         while (!is_covered) yield return wait_0016;
 
+        friend_come_end();
         items.item_all_hide();                               // what flies to the squad has arrived, what lies there is lost
         if (!battle_clear_bool) lv_exp_rollback();           // also what was won while the picture went dark
         if (map_script.auto_on_off_bool) map.auto_play_map_out_chk_bool = true;

@@ -19,6 +19,7 @@ public sealed partial class ui_script
     Button hunter_call_pop_come = null!;
     int hunter_call_points;                                  // what the player gets instead of the hunter
     float friend_come_left_obj_first_pos_x;
+    string who_arrives = "";                                 // and is still in the car
     Routine arrival, bubble;
 
     // ---- the offer after a won rescue
@@ -75,12 +76,18 @@ public sealed partial class ui_script
 
     public void friend_come(string hunter_string) => arrival = StartRoutine(friend_come_corou(hunter_string));
 
-    /// <summary>The next battle needs the car.</summary>
+    /// <summary>Nobody is left on the street to be met, or the next battle needs the car.</summary>
     void friend_come_end()
     {
-        if (arrival.Running) friend_first_hp_full_bool = false;
+        if (arrival.Running)
+        {
+            friend_first_hp_full_bool = false;
+            car_ParticleSystem.Stop();
+            car_away();
+        }
         arrival.Stop();
         friend_come_ing_bool = false;
+        who_arrives = "";
     }
 
     /// <summary>The car brings a hunter to the squad and drives on.</summary>
@@ -88,7 +95,7 @@ public sealed partial class ui_script
     {
         friend_come_ing_bool = true;
         string kind = hunter_string.Replace("hunter_", "");
-        string man = hunter_get_string.Split(',').FirstOrDefault(owned => owned.Contains(kind)) ?? kind;
+        string man = who_arrives = hunter_get_string.Split(',').FirstOrDefault(owned => owned.Contains(kind)) ?? kind;
         SceneObject car = game.car_obj;
         car.Active = true;
         car.Position = new(game.camera_obj.X - out_of_sight, 50, car.Z);
@@ -99,15 +106,9 @@ public sealed partial class ui_script
 
         skins.car_SkeletonAnimation.Queue(0, "car_stop", loop: false);
         sounds.car_skid_play();
-        bool player_go_bool = false;
-        friend_first_hp_full_bool = true;
         for (float ani_time = 0; ani_time < 1.5f; ani_time += Time.Delta)
         {
-            if (ani_time > 0.8f && !player_go_bool && !has_left)
-            {
-                player_go_bool = true;
-                friend_gets_out(man);
-            }
+            if (ani_time > 0.8f) friend_gets_out();
             car_speed = MathF.Max(car_speed - 5, 10);
             car.X += car_speed * Time.Delta;
             yield return Wait.NextFrame;
@@ -120,7 +121,7 @@ public sealed partial class ui_script
         if (game_state == states.battle) skins.car_door_close();
         friend_come_ing_bool = false;
         engine_start();
-        for (; car.X <= game.camera_obj.X + out_of_sight && !has_left; car_speed += 20)
+        for (; car.X <= game.camera_obj.X + out_of_sight; car_speed += 20)
         {
             car.X += car_speed * Time.Delta;
             yield return Wait.NextFrame;
@@ -129,8 +130,13 @@ public sealed partial class ui_script
         car_away();
     }
 
-    void friend_gets_out(string man)
+    /// <summary>Whoever has been won belongs to the squad, even if it leaves before the car is there.</summary>
+    void friend_gets_out()
     {
+        if (who_arrives == "") return;
+
+        (string man, who_arrives) = (who_arrives, "");
+        friend_first_hp_full_bool = true;
         int slot = Array.IndexOf(game.man_string, "", 2, squad_slots - 1);
         if (slot > 0)
         {

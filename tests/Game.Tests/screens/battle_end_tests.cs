@@ -472,6 +472,32 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((false, false), (ui_script.friend_come_ing_bool, game.car_obj.Active));
     }
 
+    /// <summary>However early the squad goes on, he is with it, and his arrival stays on the street.</summary>
+    [Theory]
+    [InlineData(0.1, states.map)]
+    [InlineData(0.1, states.map_select)]
+    [InlineData(1.9, states.map_select)]
+    [InlineData(2.6, states.map)]
+    public void who_was_rescued_comes_along_with_those_who_leave_at_once(double seconds, string then)
+    {
+        enter("hunter_girl_uzi", "man_pistol");
+        ui.battle_clear();
+        for (int tenths = 0; tenths < 100 && !can_see("hunter_call_pop"); tenths++) run(0.1);
+        tap("come");
+        run(seconds);
+        ui.clear_btn_show();                                 // as at the end of the street
+        run(0.9);
+        tap("battle_clear_pop/home");
+        reach(states.map);
+        game_manager.game_state = then;
+        run(4);
+        Assert.StartsWith("girl_uzi", game.man_2_string);
+        Assert.Equal(game.man_2_hunter_script.hp_max, game.man_2_hunter_script.hp_now);
+        Assert.True(game.man_2_hunter_script.hp_now > 0);
+        Assert.Equal((false, false, false, false),
+            (ui_script.friend_come_ing_bool, ui_script.friend_first_hp_full_bool, game.car_obj.Active, ui.top_man_set[1].obj.Active));
+    }
+
     // ---- what has been opened or paid for
 
     int gear_found => inven_script.inven_item_count;
