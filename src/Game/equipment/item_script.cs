@@ -122,7 +122,7 @@ public sealed partial class item_script : SceneScript
         get
         {
             bool cleared = ui_script.battle_clear_bool;
-            if (is_bought) return true;
+            if (is_bought || cleared && ui.is_leaving) return true;          // it was in the air when the squad left
             if (map_script.auto_on_off_bool && (Object.Name == "power_up" || cleared || team_lvup_script.item_force_get_bool)) return true;
 
             string cell = map_script.map_select_string;

@@ -64,7 +64,11 @@ public sealed partial class map_script
             canvas_map.Active = false;
             zoom_first();
         }
-        else if (what != clear_zone) cell_kind.of(what).reward?.Invoke(this);
+        else if (what != clear_zone)
+        {
+            cell_kind.of(what).reward?.Invoke(this);
+            StartRoutine(reward_store_corou());
+        }
         drive_end(goal);
     }
 }

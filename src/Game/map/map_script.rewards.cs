@@ -42,6 +42,13 @@ public sealed partial class map_script
         foreach (map_car_drop icon in reward_icons) icon.hide_obj();
     }
 
+    /// <summary>The cell is stored as taken already: what it gives must not wait for the next save.</summary>
+    IEnumerator<Wait> reward_store_corou()
+    {
+        while (map_car_load.count > 0 || reward_icons.Any(static icon => icon.Object.Active)) yield return Wait.NextFrame;
+        game.save_game();
+    }
+
     static void icon_send(map_car_drop icon, SceneObject counter, string what)
     {
         Vector3 goal = counter.WorldPosition;

@@ -50,6 +50,8 @@ public sealed class map_screen_tests : game_test
         int units = game.gold_total + game.iron_total + game.dna_total - before.gold - before.iron - before.dna;
         Assert.InRange(units, 12, 16);
         Assert.Equal((gold * units, iron * units, dna * units), (game.gold_total - before.gold, game.iron_total - before.iron, game.dna_total - before.dna));
+        // The cell is stored as empty, so what was in it has to be as well.
+        Assert.Equal((game.gold_total, game.iron_total, game.dna_total), (Settings.GetInt("GOLD_TOTAL"), Settings.GetInt("IRON_TOTAL"), Settings.GetInt("DNA_TOTAL")));
     }
 
     [Fact]

@@ -550,6 +550,26 @@ public class battle_end_tests : map_battle_test
         Assert.DoesNotContain(item_manager.item_manager_sington.item_obj_list, static pickup => pickup.Active);
     }
 
+    /// <summary>Nor does it count against them that it lands while the picture goes dark.</summary>
+    [Fact]
+    public void what_is_in_the_air_when_the_squad_leaves_comes_along()
+    {
+        reach_chest("boss");
+        ui.box_open();
+        item_script[] thrown;
+        do
+        {
+            run(0.02);
+            thrown = [.. item_manager.item_manager_sington.item_item_script_list.Where(static pickup => pickup is { Object.Active: true, is_in_the_air: true } && pickup.Object.Name.Contains('/'))];
+        }
+        while (!thrown.Any(static pickup => pickup.Object.Y <= pickup.remember_start_y_pos));
+        string[] gear = [.. thrown.Select(static pickup => pickup.Object.Name)];
+        game.player_control_obj_player_control_script.item_get_col_CircleCollider2D.Enabled = false;         // nobody stands below it
+        ui.canvas_battle_clear_click();
+        reach(states.map);
+        Assert.All(gear, each => Assert.Contains(each, game.inven_manager_inven_script.inven_all_string_list));
+    }
+
     // ---- with a pad
 
     [Fact]
