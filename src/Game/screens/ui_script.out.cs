@@ -102,6 +102,7 @@ public sealed partial class ui_script
     {
         (game_state, canvas_control_ui.Active) = held;
         Time.Scale = 1;
+        way_on_since = Time.Now;                             // it comes into sight again: whoever closes once too often stays
     }
 
     public bool is_paused => canvas_battle_out_pop.Active || canvas_battle_out_pop_battle_out.Active;

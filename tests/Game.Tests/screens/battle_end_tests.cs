@@ -570,6 +570,24 @@ public class battle_end_tests : map_battle_test
         Assert.All(gear, each => Assert.Contains(each, game.inven_manager_inven_script.inven_all_string_list));
     }
 
+    /// <summary>Closing the bag once too often is not a farewell to what still lies there.</summary>
+    [Theory]
+    [InlineData(0.5, states.battle)]
+    [InlineData(1, states.battle_out)]
+    public void whoever_closes_the_bag_on_a_won_street_stays_there(double seconds, string then)
+    {
+        reach_chest("boss");
+        ui.clear_btn_show();
+        run(2);
+        strike(Key.B);
+        rest();
+        strike(Key.Escape);
+        Assert.Equal(states.battle, game_manager.game_state);
+        run(seconds - 0.05);
+        strike(Key.Escape);
+        Assert.Equal(then, game_manager.game_state);
+    }
+
     // ---- with a pad
 
     [Fact]
