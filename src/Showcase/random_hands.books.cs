@@ -15,6 +15,7 @@ public sealed partial class random_hands
         knows = false;
         debts.Clear();
         pickups_forget();
+        checks_forget();
         won_seen = is_promised = is_hunter_promised = cards_seen = false;
         solved_since = cleared_seen = 0;
         state_seen = "";
@@ -23,16 +24,29 @@ public sealed partial class random_hands
 
     void look()
     {
+        if (Scenes.Current != "main" && knows)               // back to the title: what is stored counts
+        {
+            killed();
+            forget();
+        }
         if (Scenes.Current != "main" || !inven_script.inven_max_set_bool || !drone_script.drone_max_set_bool) return;
 
         (had, has) = (has, had);
         has.look();
-        if (knows) compare();
+        if (knows)
+        {
+            compare();
+            gifts_look();
+        }
+        else compare_with_killed();
         knows = true;
         pickups_look();
         pause_look();
         doubts_look();
         promises_look();
+        given_up_look();
+        way_on_look();
+        recruit_look();
         for (int i = debts.Count - 1; i >= 0; i--)
         {
             if (debts[i].is_settled()) debts.RemoveAt(i);
@@ -139,17 +153,6 @@ public sealed partial class random_hands
         if (!came) hit("lost", what, name);
     }
 
-    // ---- pauses
-
-    int runs_on;
-
-    void pause_look()
-    {
-        bool is_paused = ui.canvas_battle_out_pop.Active || ui.canvas_battle_out_pop_battle_out.Active;
-        runs_on = is_paused && Time.Scale > 0 ? runs_on + 1 : 0;
-        if (runs_on > 3) hit("lost", "time runs on under the pause window");
-    }
-
     // ---- the program is killed
 
     belongings? left;
@@ -169,12 +172,22 @@ public sealed partial class random_hands
         has = new();
     }
 
+    static string bought(belongings owned) => owned.bought[..owned.bought.LastIndexOf(' ')];
+
     /// <summary>In a battle, what it has brought may be gone. What the player had before must be there.</summary>
     void compare_with_killed()
     {
         if (left is not { } before) return;
 
         left = null;
+        if (came_from_cloud)
+        {
+            (came_from_cloud, left_fight, left_debts) = (false, false, []);
+            if (in_cloud == null) return;
+
+            before = in_cloud;
+            left_state = "the cloud";
+        }
         var after = new belongings();
         after.look();
         if (left_debts.Length > 0 && !left_fight) hit("lost", $"killed: {left_debts[0]}");
@@ -183,8 +196,10 @@ public sealed partial class random_hands
         if (belongings.missing(before.gear, after.gear) is { Count: > 0 } gear) hit("lost", $"killed in {left_state}: gear is gone", string.Join(' ', gear));
         if (belongings.missing(before.drones, after.drones) is { Count: > 0 } drones) hit("lost", $"killed in {left_state}: drones are gone", string.Join(' ', drones));
         if (before.hunters.Except(after.hunters).ToArray() is { Length: > 0 } hunters) hit("lost", $"killed in {left_state}: hunters are gone", string.Join(' ', hunters));
+        // Rerolls are read with the next offer.
+        if (left_state == states.map && bought(before) != bought(after)) hit("lost", "killed in map: what was bought for the run is gone", $"{bought(before)} > {bought(after)}");
         for (int money = 0; money < after.money.Length; money++)
-            if (money is not (belongings.points or belongings.ranking_tickets) && after.money[money] != before.money[money])
+            if ((money != belongings.points || left_state == states.map) && money != belongings.ranking_tickets && after.money[money] != before.money[money])
                 hit("lost", $"killed in {left_state}: {belongings.moneys[money]} {(after.money[money] < before.money[money] ? "are gone" : "came back")}", $"{before.money[money]} > {after.money[money]}");
     }
 }

@@ -173,6 +173,7 @@ public sealed partial class random_hands
         Element? cover = Focus.Cover;
         bool won = ui_script.battle_clear_bool, fallen = game_state == states.battle && game.man_1_hunter_script.hp_now < 1;
         if (cover != cover_before || game_state != state_before) cue(hand_cue.change);
+        if (game_state != state_before) saves_look();
         if (won && !won_before) cue(hand_cue.win);
         if (fallen && !fallen_before) cue(hand_cue.fall);
         (cover_before, state_before, won_before, fallen_before) = (cover, game_state, won, fallen);

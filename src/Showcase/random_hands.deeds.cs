@@ -39,6 +39,7 @@ public sealed partial class random_hands
             case hand_deed.look_away: look_away(); break;
             case hand_deed.kill: kill(); break;
         }
+        saves_look();
     }
 
     void frames_pass(int count)
@@ -132,7 +133,11 @@ public sealed partial class random_hands
 
     void pressed_by(Key[] keys, Vector2 place)
     {
-        if (Scenes.Current == "main") doubt(keys, place);
+        if (Scenes.Current == "main")
+        {
+            doubt(keys, place);
+            press_look();
+        }
         if (acts) return;
 
         (last_keys, last_place) = (keys, place);

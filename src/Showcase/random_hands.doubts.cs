@@ -7,7 +7,7 @@ public sealed partial class random_hands
     const int answers_within = 8;                            // frames from a press to what it does, with the time that the pointer is held
     const int just_opened = 60;                              // nobody has read it yet
 
-    string seen_before_press = "", seen_now = "";
+    string seen_before_press = "", seen_now = "", seen_first = "";
     Key[] pressed_before = [];
     Vector2 place_before;
     int pressed_at = -1000, shown_at;
@@ -20,8 +20,10 @@ public sealed partial class random_hands
     {
         string target = pressed.Length == 0 ? run_player.path(Focus.Reachable.LastOrDefault(button => button.Contains(place))?.Object) : "";
         seen_now = $"{target} {run_player.path(Focus.Cover?.Object)} {(pressed.Length == 0 ? "" : string.Join(' ', Focus.Reachable.Where(static button => button.Keys.Length > 0).Select(static button => button.Object.Name)))}";
+        go_look(pressed, target);
         bool is_second = frame - pressed_at <= one_motion && (pressed.Length > 0 ? pressed.SequenceEqual(pressed_before) : pressed_before.Length == 0 && Vector2.Distance(place, place_before) < 2);
-        if (is_second && seen_now != seen_before_press) doubt_until = frame + answers_within;
+        bool is_doubtful = is_second && seen_now != seen_before_press;
+        (doubt_until, seen_first) = is_doubtful ? (frame + answers_within, seen_before_press) : (0, "");
         if (Input.UsesPad && pressed.Any(is_skill) && game_state == states.battle) skill_until = frame + answers_within;
         (seen_before_press, pressed_before, place_before, pressed_at) = (seen_now, pressed, place, frame);
     }
@@ -56,8 +58,8 @@ public sealed partial class random_hands
     {
         if (frame > doubt_until) return;
 
-        if (gems > 0) hit("lost", $"the second of two presses has spent gems in {game_state}", $"{gems}; {seen_now}");
-        if (gone.Count > 0) hit("lost", $"the second of two presses has parted with something in {game_state}", $"{string.Join(' ', gone)}; {seen_now}");
+        if (gems > 0) hit("lost", $"the second of two presses has spent gems in {game_state}", $"{gems}; {seen_first} then {seen_now}");
+        if (gone.Count > 0) hit("lost", $"the second of two presses has parted with something in {game_state}", $"{string.Join(' ', gone)}; {seen_first} then {seen_now}");
     }
 
     // ---- what a victory promises

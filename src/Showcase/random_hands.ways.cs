@@ -3,7 +3,8 @@ namespace Showcase;
 /// <summary>What the player would do without the restless hands, and how he finds home.</summary>
 public sealed partial class random_hands
 {
-    static readonly string[] visits = ["inven", "storage", "drone", "shop", "artifact", "achieve", "save_squad", "dna_roll", "ranking", "challenge", "quest", "calendar", "gift", "star"];
+    static readonly string[] visits = ["inven", "storage", "drone", "shop", "artifact", "achieve", "save_squad", "dna_roll", "ranking", "challenge", "quest", "calendar", "gift", "star",
+        "inven", "storage", "drone", "drone", "save_squad"];
 
     /// <summary>What leads out, the surest first.</summary>
     static readonly string[] ways_out =
@@ -26,21 +27,22 @@ public sealed partial class random_hands
             run_player.hands_off();
             pass(0.05);
         }
-        if (Scenes.Current != "main") run_player.press(Key.Enter);
+        if (Scenes.Current != "main") start_again();
         else if (game.all_black_obj.Active) pass(0.1);
+        else if (look_into_options() || taps_left <= 0 && game.tutorial_chk_int == 2 && lingers()) return;
         else if (game.tutorial_chk_int < 2 && game_state is states.option or states.inven) run_player.press(Key.Escape);
         else if (game.tutorial_chk_int < 2 && lessons.waits_for_a_tap && chance.Next(4) == 0 && player.tap("btn_next_bottom")) pass(0.1);
         else if (game.tutorial_chk_int < 2) player.lesson_step();
-        else if (taps_left > 0 && game_state != states.home)
-        {
-            taps_left--;
-            if (chance.Next(6) == 0) run_player.press(Key.Enter);
-            else if (player.tap(newcomer() ?? any(chance.Next(1000), stays: true))) pass(chance.Next(4) * 0.3);
-            else run_player.press(Key.Escape);
-        }
+        else if (taps_left > 0 && game_state is not (states.home or states.battle)) visit();
         else if (game_state == states.home && chance.Next(start == start_kind.camp ? 12 : 3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 25);
         else player.step();
         if (Time.Frame == before) pass(0.1);
+    }
+
+    /// <summary>At the title, which may ask for a name.</summary>
+    void start_again()
+    {
+        if (!player.tap("next_time")) run_player.press(Key.Enter);
     }
 
     static tutorial_script lessons => game.tutorial_manager_tutorial_script;
@@ -88,7 +90,7 @@ public sealed partial class random_hands
     /// <summary>Takes what leads out. Where nothing seems to, it tries everything.</summary>
     void step_out(int tries)
     {
-        if (Scenes.Current != "main") run_player.press(Key.Enter);
+        if (Scenes.Current != "main") start_again();
         else if (game.all_black_obj.Active) pass(0.1);
         else if (tries == 8 && find_way_back() is { } back)
         {

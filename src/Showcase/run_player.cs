@@ -133,7 +133,7 @@ public sealed partial class run_player
     }
 
     /// <summary>The game could end here: what it stores must be all that it knows.</summary>
-    void save_check()
+    internal void save_check()
     {
         last_state = game_state;
         if (game_state is not (states.home or states.map or states.zone_select or states.select_player or states.inven)) return;

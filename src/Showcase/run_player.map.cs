@@ -41,7 +41,8 @@ public sealed partial class run_player
         if (step == car) tap("map_script/close");
         else if (offered.FirstOrDefault(move => car + move.move.way == step) is not { } best) pass(0.2);
         else if (Focus.Reachable.Contains(best.button)) tap(best.button);
-        else best.button.Click();                            // out of the picture: a player would drag the map first
+        else if (ui.map_back.IsInFront) best.button.Click(); // out of the picture: a player would drag the map first
+        else press(Key.Escape);
     }
 
     /// <summary>Whoever has fallen may get up once in a run.</summary>
