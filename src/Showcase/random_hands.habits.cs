@@ -11,13 +11,24 @@ public sealed partial class random_hands
     void visit()
     {
         taps_left--;
-        if (chance.Next(6) == 0) press_enter();
+        if (game_state == states.shop && chance.Next(4) == 0) open_offer_by_keys();
+        else if (chance.Next(6) == 0) press_enter();
+        else if (chance.Next(3) == 0 && player.tap(find("sell"))) again_soon(press_place);
         else if (player.tap(newcomer() ?? any(chance.Next(1000), stays: true)))
         {
             if (chance.Next(4) == 0) again_soon(press_place);
             pass(chance.Next(4) * 0.3);
         }
         else run_player.press(Key.Escape);
+    }
+
+    /// <summary>The second Enter must not buy what the first one has only shown.</summary>
+    void open_offer_by_keys()
+    {
+        Button[] offers = [.. Focus.Reachable.Where(static button => button.Object.Name == "open")];
+        if (offers.Length > 0) Focus.LeadTo(offers[chance.Next(offers.Length)]);
+        run_player.press(Key.Enter);
+        again_soon(static () => run_player.press(Key.Enter));
     }
 
     void press_enter()
@@ -53,7 +64,13 @@ public sealed partial class random_hands
     /// <summary>What a player does on the map or after a win instead of going on.</summary>
     bool lingers()
     {
-        if (game_state is states.map or states.home && chance.Next(30) == 0 && player.tap("option_btn")) option_taps = chance.Next(2, 14);
+        // A find is announced, and another window comes to the front.
+        if (game_state == states.battle && game.achieve_manager_achieve_script.pop_achieve.Active && chance.Next(3) == 0)
+        {
+            look_away();
+            pass(0.2);
+        }
+        else if (game_state is states.map or states.home && chance.Next(30) == 0 && player.tap("option_btn")) option_taps = chance.Next(2, 14);
         else if (game_state is states.map or states.map_select && chance.Next(12) == 0) taps_left = chance.Next(2, 12);
         else if (game_state == states.battle && ui_script.battle_clear_bool && game.box_select_manager_script.box_obj.Active && chance.Next(40) == 0)
         {
