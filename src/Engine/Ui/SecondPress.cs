@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 static class SecondPress
 {
-    const float soon = 0.4f, soonOnNothing = 0.75f;          // seconds
+    const float soon = 0.4f, soonToLeave = 0.75f;          // seconds
     const float samePlace = 40;              // units
 
     static readonly Dictionary<Key, (Button? On, long When)> struck = [];
@@ -33,14 +33,14 @@ static class SecondPress
         struck.TryGetValue(key, out var before) && before.On != null && IsSoon(before.When) && !(before.On.Interactable && before.On.IsInFront);
 
     /// <summary>
-    /// A button that leads back has come between two presses, the first of which was on nothing. Whoever goes on with a talk in
-    /// this way loses nothing, but this one may give up a battle.
+    /// A button that leads back has come by itself between two presses. Whoever goes on with a talk in this way loses nothing, but
+    /// this one may give up a battle.
     /// </summary>
     public static bool CameBetween(Button button)
     {
         foreach (Key key in Input.Pressed)
-            if (key is Key.Escape or Key.Back && struck.TryGetValue(key, out var before) && before.On == null
-                && IsSoon(before.When, soonOnNothing) && button.ShownAt > before.When) return true;
+            if (key is Key.Escape or Key.Back && struck.TryGetValue(key, out var before)
+                && IsSoon(before.When, soonToLeave) && button.ShownAt > before.When) return true;
         return false;
     }
 

@@ -144,11 +144,15 @@ public sealed class PointerTests : UiTest
         }
     }
 
-    [Fact]
-    public void A_key_that_was_on_nothing_answers_nothing_that_opens_by_itself()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Escape_gives_up_nothing_that_is_asked_by_itself_between_two_presses(bool hasPause)
     {
+        if (hasPause) canvas.Button("pause", "b", () => { }, x: 300).Keys = [Key.Escape];
         Strike(Key.Escape);
         canvas.Cover("fallen", Color.Black).Button("give up", "b", Count).Keys = [Key.Escape];
+        Rest();
         Strike(Key.Escape);
         Assert.Equal(0, taps);
 
