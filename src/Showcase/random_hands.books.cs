@@ -168,7 +168,7 @@ public sealed partial class random_hands
 
         left = has;
         left_state = game_state;
-        left_fight = game.inven_manager_inven_script.in_battle || game_state == states.car_start;         // on the way, a battle is paid for
+        left_fight = game.inven_manager_inven_script.in_battle || game_state == states.car_start;   // on the way there it is paid for
         has = new();
     }
 
