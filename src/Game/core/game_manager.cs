@@ -9,7 +9,31 @@ public sealed partial class game_manager : screen_script
     public static game_manager game_manager_singleton = null!;
 
     /// <summary>The current screen or phase of a battle, such as "home", "map" or "battle".</summary>
-    public static string game_state = "";
+    public static string game_state
+    {
+        get => state_in_front;
+        set
+        {
+            if (is_battle_held && value is states.battle or states.tuto) state_beneath = value;
+            else state_in_front = value;
+        }
+    }
+
+    static string state_in_front = "", state_beneath = "";
+
+    /// <summary>A window holds the battle. What the battle comes to meanwhile is seen when it closes.</summary>
+    public static bool is_battle_held { get; private set; }
+
+    public static void battle_state_hold() => (is_battle_held, state_beneath) = (true, game_state);
+
+    public static void battle_state_show()
+    {
+        battle_state_leave();
+        game_state = state_beneath;
+    }
+
+    /// <summary>Whoever leaves the battle does not return to it.</summary>
+    public static void battle_state_leave() => is_battle_held = false;
 
     /// <summary>A battle of the run, not of one of the squad modes.</summary>
     public static bool is_map_battle => battle_mode.now is run_battle;
@@ -81,6 +105,7 @@ public sealed partial class game_manager : screen_script
         Device.Services.FramesPerSecond = 60;
         Device.Services.KeepAwake = true;
         game_manager_singleton = this;
+        battle_state_leave();
         battle_mode.over();
     }
 

@@ -222,9 +222,9 @@ public sealed partial class game_manager
 
     /// <summary>An unfinished battle may still be lost, and its gains with it; elsewhere the squad in the slots may not be the run's own.</summary>
     bool is_mid_battle() =>
-        (game_state is states.battle or states.battle_out_pop || game_state == states.inven && inven_manager_inven_script.in_battle) && !ui_script.battle_clear_bool
+        (game_state == states.battle || is_battle_held) && !ui_script.battle_clear_bool
         || game_state == states.battle_out
-        || game_state == states.player_chk && !map_manager_map_script.canvas_map.Active
+        || game_state == states.player_chk && !is_battle_held && !map_manager_map_script.canvas_map.Active
         || !battle_mode.now.can_wait
         || ranking_dungeon_manager_script.ranking_dungeon_pop_obj.Active
         || save_squard_manager_save_squard_script.save_squad_pop_obj.Active;

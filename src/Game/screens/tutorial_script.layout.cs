@@ -129,6 +129,7 @@ public sealed partial class tutorial_script
 
     void talk_layout(Canvas canvas)
     {
+        canvas = canvas.Object.Canvas("talk", layers.screen - 1);              // the bag and other screens cover it
         Image box = canvas.Panel("man_bottom", 0, 76, 900, 130, "ui/panel/window", Anchor.Bottom);
         man_bottom_set_obj = hidden(box);
         Button whole = box.Object.Add<Button>();

@@ -159,6 +159,7 @@ public sealed partial class ui_script
         if (is_leaving) return;
 
         canvas_battle_clear_pop.Active = false;
+        battle_state_leave();
         game_state = states.battle_clear_out;
         Time.Scale = 1;
         game.all_black_start();

@@ -77,6 +77,7 @@ public sealed partial class ui_script
 
         box_open_pop.Active = canvas_battle_out_pop.Active = canvas_battle_out_pop_battle_out.Active = canvas_battle_die_pop.Active = false;
         Time.Scale = 1;
+        battle_state_leave();
         game_state = states.battle_out;
         game.all_black_start();
         battle_mode left = battle_mode.now;
@@ -86,21 +87,23 @@ public sealed partial class ui_script
 
     // ---- a battle stands still while the bag, the squad check or the pause is open over it
 
-    (string state, bool has_controls) held;                  // as the battle was: a gate may be opening, or somebody speaking
+    bool had_controls;
 
     /// <param name="window">What is about to open. One that is open already holds the battle.</param>
     public void battle_hold(SceneObject window)
     {
         if (window.Active) return;
 
-        held = (game_state, canvas_control_ui.Active);
+        battle_state_hold();
+        had_controls = canvas_control_ui.Active;
         Time.Scale = 0;
         canvas_control_ui.Active = false;
     }
 
     public void battle_go_on()
     {
-        (game_state, canvas_control_ui.Active) = held;
+        battle_state_show();
+        canvas_control_ui.Active = had_controls;
         Time.Scale = 1;
         way_on_since = Time.Now;                             // it comes into sight again: whoever closes once too often stays
     }

@@ -87,7 +87,7 @@ public sealed partial class ui_script
         switch (what)
         {
             case "option":
-                game_state = below_option;
+                if (game_state == states.option) game_state = below_option;        // else what lay below has moved on
                 game.option_option_script.canvas_option_close();
                 if (game_state == states.map) map.map_rotation_particle_chk();
                 break;

@@ -71,6 +71,7 @@ public class save_tests : game_test
     [InlineData("battle_out_pop", false, true)]
     [InlineData("battle_out", true, true)]
     [InlineData("player_chk", false, true)]
+    [InlineData("player_chk", true, false)]
     [InlineData("inven", false, true)]
     [InlineData("inven", true, false)]
     [InlineData("map", false, false)]
@@ -78,6 +79,7 @@ public class save_tests : game_test
     {
         game.save_game();
         game.ui_manager_ui_script.canvas_home_ui.Active = false;
+        if (state is "battle_out_pop" or "player_chk" or "inven") game_manager.battle_state_hold();
         game_manager.game_state = state;
         ui_script.battle_clear_bool = cleared;
         game.gold_plus(100);

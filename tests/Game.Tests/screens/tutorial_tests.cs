@@ -120,6 +120,51 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.InRange(Camera.Main!.ToViewport(stand - new Vector3(0, box_select_manager.row_below, 0)).Y, speech_top, 0.6f);
     }
 
+    [Theory]
+    [InlineData(18)]                                         // on the street, before the boxes
+    [InlineData(24)]                                         // on the map
+    public void a_talk_waits_under_the_bag_and_goes_on_when_it_closes(int step)
+    {
+        play_to(step);
+        run(12);
+        Assert.True(can_see("btn_next_bottom"));
+        ui.canvas_open("inven");
+        run(0.5);
+        strike(Key.Enter);
+        tap("btn_next_bottom");                              // where it was
+        Assert.Equal((step, "inven"), (tutorial.tutorial_step, game_manager.game_state));
+
+        while (game_manager.game_state == "inven") ui.canvas_close("inven");   // something in the bag has been looked at
+        rest();
+        strike(Key.Enter);
+        run(0.5);
+        Assert.Equal((step + 1, step == 18 ? "battle" : "map"), (tutorial.tutorial_step, game_manager.game_state));
+    }
+
+    /// <summary>Whatever the battle comes to under a window must not be undone by its closing.</summary>
+    [Theory]
+    [InlineData("inven")]
+    [InlineData("player_chk")]
+    public void a_lesson_that_ends_under_a_window_has_ended(string window)
+    {
+        play_to(18);
+        ui.canvas_open(window);
+        tutorial.tutorial_next_click();
+        ui.canvas_close(window);
+        Assert.Equal(("battle", 1), (game_manager.game_state, Time.Scale));
+    }
+
+    [Fact]
+    public void options_that_were_open_as_the_map_came_close_over_the_map()
+    {
+        play_to(15);
+        ui.canvas_open("option");
+        run(3);
+        Assert.True(game.map_manager_map_script.canvas_map.Active);
+        ui.canvas_close("option");
+        Assert.Equal("map", game_manager.game_state);
+    }
+
     [Fact]
     public void a_box_that_rose_before_the_leader_during_the_talk_can_be_opened()
     {
