@@ -260,6 +260,7 @@ public sealed partial class game_manager : screen_script
         achieve_manager_achieve_script.day_achieve_canvas_obj.Active = false;
         if (tutorial_chk_int == 2 && !battle_mode.now.can_wait) ranking_battle_out_focus_bool = true;
         map_manager_map_script.map_drop_gold_all_hide();     // the cell is cleared already, so its gold must not be lost
+        if (ui_script.battle_clear_bool) item_manager.item_manager_sington.item_all_arrive();
         save_game();
     }
 

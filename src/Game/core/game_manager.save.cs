@@ -248,8 +248,10 @@ public sealed partial class game_manager
         if (saved_squads.save_squad_pop_obj.Active) saved_squads.save_squad_pop_close();
 
         hunter_script[] hunters = man_hunter_script[1..(squad_slots + 1)];
-        save_man_string = new squad_record(man_string[1..(squad_slots + 1)], hunters.Select(hunter => hunter.man_lv).ToArray(),
-            hunters.Select(hunter => hunter.hp_now).ToArray()).ToString();
+        squad_record squad = new(man_string[1..(squad_slots + 1)], hunters.Select(hunter => hunter.man_lv).ToArray(),
+            hunters.Select(hunter => hunter.hp_now).ToArray());
+        ui_manager_ui_script.who_arrives_add(squad);
+        save_man_string = squad.ToString();
         store("SAVE_MAN_STRING");
         save_hunters();
     }

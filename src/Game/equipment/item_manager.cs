@@ -50,13 +50,20 @@ public sealed partial class item_manager : SceneScript
     /// <summary>The squad leaves the field: all that lies on it is gone.</summary>
     public void item_all_hide()
     {
-        for (int i = 0; i < pours.Count; i++)
-            while (pours[i].MoveNext()) { }
-        pours.Clear();
-        foreach (item_script pickup in item_item_script_list) pickup.leave();
+        item_all_arrive();
+        foreach (SceneObject pickup in item_obj_list) pickup.Active = false;
         item_select_int = -1;
         foreach (SceneObject name in item_Text_obj_list) name.Active = false;
         game.box_select_manager_script.box_obj_hide();
+    }
+
+    /// <summary>Whoever leaves, or may not come back, has at once what flies to the squad, is in the air or is paid for.</summary>
+    public void item_all_arrive()
+    {
+        for (int i = 0; i < pours.Count; i++)
+            while (pours[i].MoveNext()) { }
+        pours.Clear();
+        foreach (item_script pickup in item_item_script_list) pickup.arrive_now();
     }
 
     // ---- what comes out of something piece by piece

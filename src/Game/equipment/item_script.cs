@@ -279,13 +279,13 @@ public sealed partial class item_script : SceneScript
         Object.Active = false;
     }
 
-    /// <summary>The squad leaves. What flies to it arrives, what is in the air or paid for goes with it, and what lies there is lost.</summary>
-    public void leave()
+    /// <summary>There is no time left for the way to the squad. What only lies there stays.</summary>
+    public void arrive_now()
     {
-        if (!Object.Active) return;
+        if (!Object.Active || !item_get_ani_bool && !((is_in_the_air || is_bought) && take(Object.Name))) return;
 
-        if (item_get_ani_bool || (is_in_the_air || is_bought) && take(Object.Name)) money_give();
-        Object.Active = false;
+        money_give();
+        Object.Active = text_obj.Active = false;
     }
 
     /// <summary>Its place is needed for another one: money that still lies or flies is not lost.</summary>

@@ -49,8 +49,13 @@ public sealed partial class ui_script
         if (achieve_script.magnet_bool) control.item_get_col_clear_expand();
         battle_time_ing_bool = false;
         map.car_pos_update();
-        map.map_clear_update();
-        game.power_point_save();
+        if (stage.Contains("hunter") && hunter_waits) who_arrives = hunter_of(stage);
+        game.save_together(() =>
+        {
+            map.map_clear_update();
+            game.power_point_save();
+            if (who_arrives != "") game.save_player();       // nobody finds him in a cleared cell again
+        });
         canvas_battle_clear_pop.Active = true;
         map.StartRoutine(map.clear_text_obj_ani_start());
         clear_home_btn.Active = false;

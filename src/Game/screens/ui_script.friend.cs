@@ -19,7 +19,7 @@ public sealed partial class ui_script
     Button hunter_call_pop_come = null!;
     int hunter_call_points;                                  // what the player gets instead of the hunter
     float friend_come_left_obj_first_pos_x;
-    string who_arrives = "";                                 // and is still in the car
+    string who_arrives = "";                                 // and still offers to come, or is in the car
     Routine arrival, bubble;
 
     // ---- the offer after a won rescue
@@ -53,6 +53,7 @@ public sealed partial class ui_script
             return;
         }
         hunter_call_pop_hide();
+        who_arrives = "";
         SceneObject leader = game.man_1_obj;
         for (int points = hunter_call_points; points > 0; points--)
             items.item_drop("power_up", leader.X, leader.Y, leader.Z);
@@ -90,12 +91,29 @@ public sealed partial class ui_script
         who_arrives = "";
     }
 
+    /// <summary>With what he wears.</summary>
+    static string hunter_of(string hunter_string)
+    {
+        string kind = hunter_string.Replace("hunter_", "");
+        return hunter_get_string.Split(',').FirstOrDefault(owned => owned.Contains(kind)) ?? kind;
+    }
+
+    /// <summary>Whoever has been won is stored with the squad, rested: the program may end before he has come.</summary>
+    public void who_arrives_add(squad_record squad)
+    {
+        const int rested = 99999;                            // whoever loads it knows how much he has
+        int place = Array.IndexOf(squad.hunters, "", 1);
+        if (who_arrives == "" || !battle_clear_bool || place < 0) return;
+
+        squad.hunters[place] = who_arrives;
+        squad.hit_points[place] = rested;
+    }
+
     /// <summary>The car brings a hunter to the squad and drives on.</summary>
     IEnumerator<Wait> friend_come_corou(string hunter_string)
     {
         friend_come_ing_bool = true;
-        string kind = hunter_string.Replace("hunter_", "");
-        string man = who_arrives = hunter_get_string.Split(',').FirstOrDefault(owned => owned.Contains(kind)) ?? kind;
+        string man = who_arrives = hunter_of(hunter_string);
         SceneObject car = game.car_obj;
         car.Active = true;
         car.Position = new(game.camera_obj.X - out_of_sight, 50, car.Z);

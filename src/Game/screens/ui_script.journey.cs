@@ -202,6 +202,7 @@ public sealed partial class ui_script
     {
         game.all_black_start();
         map.map_icon_first_set();
+        map.hunter_power_change();                           // who was on his way when the program ended may have filled the squad
         while (!is_covered) yield return wait_0016;
 
         map_load_pop_close();

@@ -498,6 +498,41 @@ public class battle_end_tests : map_battle_test
             (ui_script.friend_come_ing_bool, ui_script.friend_first_hp_full_bool, game.car_obj.Active, ui.top_man_set[1].obj.Active));
     }
 
+    /// <summary>His cell is cleared: nobody would find him there again.</summary>
+    /// <param name="seconds">After the victory, or after the answer.</param>
+    [Theory]
+    [InlineData("", 0, true)]
+    [InlineData("", 0.5, false)]
+    [InlineData("", 8, false)]
+    [InlineData("", 8, true)]
+    [InlineData("come", 0.1, false)]
+    [InlineData("come", 2, true)]
+    [InlineData("come", 5, false)]
+    [InlineData("points", 0.1, false)]
+    public void a_rescued_hunter_outlives_the_program(string answer, double seconds, bool killed)
+    {
+        enter("hunter_girl_uzi", "man_pistol", "man_bomb");
+        game_manager.map_now_string = new zone_map(Enumerable.Repeat("no_way", map_cell.count)).ToString();
+        game.map_manager_map_script.map_icon_first_set();
+        game_manager.hunter_get_string = $"man_pistol,man_bomb,girl_uzi*{uzi}";
+        ui.battle_clear();
+        if (answer != "")
+        {
+            for (int tenths = 0; tenths < 100 && !can_see("hunter_call_pop"); tenths++) run(0.1);
+            tap($"hunter_call_pop/window/{answer}");
+        }
+        run(seconds);
+        if (!killed) Simulation.LoseFocus();
+
+        start();
+        Assert.True(can_see("map_load_pop"));
+        Assert.Equal(answer == "points" ? "" : $"girl_uzi*{uzi}", game.man_3_string);
+        if (answer != "points") Assert.Equal(game.man_3_hunter_script.hp_max, game.man_3_hunter_script.hp_now);
+        else Assert.InRange(game.power_point_now, 2, 4);
+    }
+
+    const string uzi = "4N_weap/girl/uzi_a_1_x_0/a10/b10/c10/skill";
+
     // ---- what has been opened or paid for
 
     int gear_found => inven_script.inven_item_count;
@@ -549,6 +584,46 @@ public class battle_end_tests : map_battle_test
         run(3);
         Assert.DoesNotContain(item_manager.item_manager_sington.item_obj_list, static pickup => pickup.Active);
     }
+
+    /// <summary>The payment is stored then, and so must be what it was for. Whoever only looks away finds the rest as it was.</summary>
+    [Theory]
+    [InlineData("chest", 0)]
+    [InlineData("chest", 0.5)]
+    [InlineData("chest", 1.2)]
+    [InlineData("supply", 0)]
+    [InlineData("supply", 0.6)]
+    public void what_is_paid_for_on_a_won_street_outlives_the_program(string what, double seconds)
+    {
+        reach_chest("boss");
+        box_select_manager boxes = game.box_select_manager_script;
+        int gear = gear_found;
+        if (what == "chest")
+        {
+            game.gem_total = 300;
+            ui.box_open_select_obj = ui.box_obj.Object;
+            ui.box_open_pop_open("item_gem");
+            tap("shop_box_1_btn_text");
+        }
+        else
+        {
+            boxes.box_show("ran");
+            run(4);
+            game.power_point_now = 50;
+            boxes.boxes[1].what_string = "supply_1_atk";
+            boxes.select_drop("select_box_1");
+        }
+        run(seconds);
+        Simulation.LoseFocus();
+        if (what == "chest") Assert.Equal((0, true), (Settings.GetInt("GEM_TOTAL"), Settings.GetString("INVEN_STRING").Contains("4")));
+        else Assert.Equal((game.power_point_now, "supply_1_atk,"), (Settings.GetInt("POWER_POINT_NOW"), Settings.GetString("SUPPLY_STRING")));
+
+        int found = gear_found;
+        Simulation.GainFocus();
+        run(3);
+        Assert.Equal((states.battle, found, false), (game_manager.game_state, gear_found, items_fly));
+    }
+
+    static bool items_fly => item_manager.item_manager_sington.is_pouring;
 
     /// <summary>Nor does it count against them that it lands while the picture goes dark.</summary>
     [Fact]

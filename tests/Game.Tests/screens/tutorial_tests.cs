@@ -252,6 +252,27 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal((18, true), (tutorial.tutorial_step, game.man_2_string.StartsWith("girl_uzi", StringComparison.Ordinal)));
     }
 
+    /// <summary>She has been won with the first battle, which nobody fights again.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    public void the_first_companion_outlives_the_program(double seconds)
+    {
+        play_to(17);
+        game.map_manager_map_script.move_buttons.Find(static move => move.is_offered)!.button.Click();
+        run(1);
+        strike(Key.Enter);
+        reach(states.battle);
+        run(2);
+        ui.battle_clear();
+        run(seconds);
+
+        start();
+        ui.map_load_yes_click();
+        reach(states.map);
+        Assert.Equal((1, 1, "girl_uzi"), (game.tutorial_chk_int, game_manager.clear_map_int, hunter_record.kind_of(game.man_2_string)));
+    }
+
     [Theory]
     [InlineData(false, false, "Walk with WASD or the arrow keys.")]
     [InlineData(true, false, "Walk with the left stick.")]
