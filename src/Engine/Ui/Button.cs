@@ -39,6 +39,11 @@ public sealed class Button : Element
     /// <summary>Its keys are for others first: options that are always at hand leave Escape to an open screen.</summary>
     public bool KeysLast { get; set; }
 
+    /// <summary>The button that takes this one's place when it is tapped, and gives it back: together they are one switch.</summary>
+    public Button? Other { get; private set; }
+
+    public void SwitchWith(Button other) => (Other, other.Other) = (other, this);
+
     public Action? Pressed, Released;
 
     /// <summary>What a tap does. Bind methods rather than lambdas on templates, so that copies call themselves.</summary>

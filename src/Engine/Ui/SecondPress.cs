@@ -26,11 +26,13 @@ static class SecondPress
 
     /// <summary>Whoever has missed a button by a little and presses again means it: nothing has come in between.</summary>
     public static bool IsDropped(Element? found, Vector2 at) =>
-        found is Button && found != tapped.On && IsSoon(tapped.When) && Vector2.Distance(tapped.At, at) < samePlace
-        && (found.ShownAt > tapped.When || UiEvents.Find(tapped.At) != tapped.On);
+        found is Button button && button != tapped.On && (tapped.On as Button)?.Other != button && IsSoon(tapped.When) && Vector2.Distance(tapped.At, at) < samePlace
+        && (button.ShownAt > tapped.When || UiEvents.Find(tapped.At) != tapped.On);
 
     public static bool IsDropped(Key key) =>
-        struck.TryGetValue(key, out var before) && before.On != null && IsSoon(before.When) && !(before.On.Interactable && before.On.IsInFront);
+        struck.TryGetValue(key, out var before) && before.On != null && IsSoon(before.When) && !IsThere(before.On) && !IsThere(before.On.Other);
+
+    static bool IsThere(Button? button) => button is { Interactable: true, IsInFront: true };
 
     /// <summary>
     /// A button that leads back has come by itself between two presses. Whoever goes on with a talk in this way loses nothing, but

@@ -13,8 +13,8 @@ public sealed partial class option_script
 
         Image frames = row(window, "option_frames_text", "icons/symbol/fast", 235, 70);
         fps_text = frames.Label("fps", "60", 60, 0, 60, 40, 28);
-        btn_30_fps = frames.Button("fps_30", "ui/button_blue/normal", fps_30, 150, 0, 96, 54, "option_30_text", 20).Object;
-        btn_60_fps = frames.Button("fps_60", "ui/button_blue/normal", fps_60, 150, 0, 96, 54, "option_60_text", 20).Object;
+        (btn_30_fps, btn_60_fps) = one_switch(frames.Button("fps_30", "ui/button_blue/normal", fps_30, 150, 0, 96, 54, "option_30_text", 20),
+            frames.Button("fps_60", "ui/button_blue/normal", fps_60, 150, 0, 96, 54, "option_60_text", 20));
 
         // Every language names itself.
         Image languages = window.Image("languages", "ui/panel/slot", 0, -32, 914, 88);
@@ -57,8 +57,8 @@ public sealed partial class option_script
     static (SceneObject on, SceneObject off) on_off(Image window, string caption, string icon, float x, float y, Action switch_off, Action switch_on)
     {
         Image back = row(window, caption, icon, x, y);
-        return (back.Button("on", "ui/button_green/normal", switch_off, 136, 0, 124, 56, "option_on_text", 26).Object,
-            back.Button("off", "ui/button_red/normal", switch_on, 136, 0, 124, 56, "option_off_text", 26).Object);
+        return one_switch(back.Button("on", "ui/button_green/normal", switch_off, 136, 0, 124, 56, "option_on_text", 26),
+            back.Button("off", "ui/button_red/normal", switch_on, 136, 0, 124, 56, "option_off_text", 26));
     }
 
     SceneObject language(Image row, string language, string name, float x)

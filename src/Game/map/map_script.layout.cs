@@ -335,18 +335,17 @@ public sealed partial class map_script
     {
         Element toggle = window.Group("auto", 0, -112, 170, 76);
         auto_on_off_obj = toggle.Object;
-        auto_on_obj = state("on", color_green, 1, "off");
-        auto_off_obj = state("off", palette.quiet, -1, "on");
+        (auto_on_obj, auto_off_obj) = one_switch(state("on", color_green, 1, "off"), state("off", palette.quiet, -1, "on"));
         auto_on_off_particle = particles(toggle, "highlight");
 
         // A switch, whose knob stands at the side of what is on.
-        SceneObject state(string name, Color color, int side, string other)
+        Button state(string name, Color color, int side, string other)
         {
             Button button = toggle.Button(name, "ui/panel/glass", null, 0, 0, 176, 56);
             button.Bind(auto_on_off_click, other);
             button.Image("knob", "ui/basic/disc", side * 64, 1, 34, 34, color: color);
             button.Caption($"map_auto_{name}_text", -side * 20, 1, 116, 44, 22, color: color);
-            return button.Object;
+            return button;
         }
     }
 

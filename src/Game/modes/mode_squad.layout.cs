@@ -23,19 +23,19 @@ public sealed partial class mode_squad
         card.Button("squad_view_detail", "ui/button_blue/normal", squad_view_detail_click, 78, -72, 146, 62, "map_select_pop_team_chk_btn_text", 20);
 
         card.Caption("mode_auto_text", -78, -136, 146, 40, 22, color: quiet);
-        auto_on_obj = auto("on", "ui/button_green/normal", "option_on_text", "off");
-        auto_off_obj = auto("off", "ui/button_red/normal", "option_off_text", "on");
+        (auto_on_obj, auto_off_obj) = one_switch(auto("on", "ui/button_green/normal", "option_on_text", "off"),
+            auto("off", "ui/button_red/normal", "option_off_text", "on"));
 
         Button battle = card.Button("battle", "ui/button_green/normal", battle_click, 0, -208, width - 30, 84, keys: Key.Enter);
         battle.Caption("mode_battle_btn_text", 0, stages ? 12 : 2, width - 46, 50, 36);
         stage_text = battle.Label("stage", "", 0, -22, width - 46, 30, 20, color: cream);
 
         // Each shows a state, and a tap on it asks for the other one.
-        SceneObject auto(string name, string look, string caption, string asks)
+        Button auto(string name, string look, string caption, string asks)
         {
             Button button = card.Button($"auto_{name}", look, null, 78, -136, 146, 54, caption, 24);
             button.Bind(auto_on_off_click, asks);
-            return button.Object;
+            return button;
         }
     }
 }

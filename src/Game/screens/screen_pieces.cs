@@ -127,6 +127,13 @@ public static class screen_pieces
 
     // ---- small things
 
+    /// <summary>Two buttons in one place: each shows a state, and a tap on it brings the other one.</summary>
+    public static (SceneObject on, SceneObject off) one_switch(Button on, Button off)
+    {
+        on.SwitchWith(off);
+        return (on.Object, off.Object);
+    }
+
     public static SceneObject hidden(Element element) => hidden(element.Object);
 
     public static SceneObject hidden(SceneObject place)

@@ -33,6 +33,35 @@ public class option_tests : game_test
     }
 
     [Theory]
+    [InlineData("option_sound_text/on", "option_sound_text/off")]
+    [InlineData("option_music_text/on", "option_music_text/off")]
+    [InlineData("option_sign_in_text/on", "option_sign_in_text/off")]
+    [InlineData("option_frames_text/fps_30", "option_frames_text/fps_60")]
+    public void a_switch_follows_every_press(string on, string off)
+    {
+        Device.Services.SignIn(static _ => { });
+        run(1);
+        tap("option_btn");
+        rest();
+        if (!can_see(on)) tap(off);
+        foreach (bool by_key in (bool[])[false, true])
+        {
+            rest();
+            if (by_key)
+            {
+                Focus.LeadTo(Focus.Reachable.Single(button => $"{button.Object.Parent!.Name}/{button.Object.Name}" == on));
+                strike(Key.Right);                           // the frame appears there
+            }
+            foreach (string next in (string[])[off, on, off, on])
+            {
+                if (by_key) strike(Key.Enter);
+                else tap(next == off ? on : off);
+                Assert.True(can_see(next), $"{next} {by_key}");
+            }
+        }
+    }
+
+    [Theory]
     [InlineData("revive", false)]
     [InlineData("supply_0_hpup_ad", true)]
     public void a_free_reward_that_is_closed_is_gone(string reward, bool heals)

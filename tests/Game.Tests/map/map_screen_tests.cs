@@ -408,6 +408,19 @@ public sealed class map_screen_tests : game_test
     }
 
     [Fact]
+    public void auto_play_that_is_switched_off_by_mistake_is_on_again_at_once()
+    {
+        achieve_script.auto_play_btn_show_bool = true;
+        open_map("item_box");
+        map.auto_on_off_click("on");
+        go_right();
+        tap("auto/on");
+        Assert.False(map_script.auto_on_off_bool);
+        tap("auto/off");
+        Assert.True(map_script.auto_on_off_bool);
+    }
+
+    [Fact]
     public void a_stage_that_needs_hands_stops_auto_play_only_for_itself()
     {
         achieve_script.auto_play_btn_show_bool = true;
