@@ -12,6 +12,7 @@ public abstract class game_test : IDisposable
     protected game_manager game = null!;
 
     readonly Action<string> log_before = Log.Sink;
+    readonly IHttp server_before = Http.Client;
     readonly List<string> errors = [];
 
     protected game_test() : this(tutorial_done: true) { }
@@ -32,6 +33,7 @@ public abstract class game_test : IDisposable
     public virtual void Dispose()
     {
         Log.Sink = log_before;
+        Http.Client = server_before;
         Assert.True(errors.Count == 0, string.Join("\n", errors));
     }
 

@@ -256,8 +256,14 @@ public sealed partial class ranking_dungeon_script : screen_script
 
     void my_score_show(int score) => my_score_text.Text = $"<size=17><color='#555555'>MY SCORE </color></size>{score}";
 
-    /// <summary>A new day of the server.</summary>
-    public void ranking_reset() => my_score_store(0);
+    /// <summary>A new day of the server. Where it is just being asked for a ticket, the offer gives way to the new ones.</summary>
+    public void ranking_reset()
+    {
+        my_score_store(0);
+        ranking_ticket_int = full_tickets;
+        game.store("RANKING_TICKET_INT");
+        if (ticket_pop_obj.Active) tickets_show();
+    }
 
     /// <summary>Ten presses send the best score again.</summary>
     public void ranking_score_reset_click()

@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class db_script
 {
     const string time_format = "yyyy-MM-dd HH:mm:ss", click_time_key = "DAY_CONNECT_TIME_CLICK_STRING";
-    const int time_answer_length = 23, login_days = 10, welcome_steps = 8, ranking_tickets_a_day = 3;
+    const int time_answer_length = 23, login_days = 10, welcome_steps = 8;
     const int first_minutes_to_show = 10, minutes_to_show = 30;
     const double time_window = 60;
 
@@ -113,8 +113,6 @@ public sealed partial class db_script
             day_welcome_contents.NormalizedPosition = new(day_bonus_sp_get_int > 4 ? 1 : 0, 0);      // the next step is in sight
         });
         game.achieve_manager_achieve_script.day_achieve_reset();
-        ranking_ticket_int = ranking_tickets_a_day;
-        game.store("RANKING_TICKET_INT");
     }
 
     // ---- minutes that the player has been here
@@ -122,14 +120,9 @@ public sealed partial class db_script
     void minutes_count(DateTime now)
     {
         game_in_DateTime = now;
-        if (day_connent_time_click_string == "")
-        {
-            day_connent_time_click_string = now.ToString(time_format);
-            game.store(click_time_key);
-        }
         // A clock that once ran ahead has left a time that is still to come.
         if (!try_read_time(day_connent_time_click_string, out day_connent_time_click_string_DateTime) || day_connent_time_click_string_DateTime > now)
-            day_connent_time_click_string_DateTime = now;
+            day_connent_time_click_string_restore();
         game_connect_min_int = (int)(now - day_connent_time_click_string_DateTime).TotalMinutes;
         if (game_connect_time_start_corou_bool) return;
 

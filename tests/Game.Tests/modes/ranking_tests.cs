@@ -33,6 +33,38 @@ public class ranking_tests : mode_test
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void a_new_day_fills_the_tickets_of_whoever_is_just_being_asked_for_one(int left)
+    {
+        game_manager.ranking_ticket_int = left;
+        ranking.ranking_dungeon_pop_open();
+        run(1);
+        tap("main_ranking/window/squad/battle");
+        Assert.Equal(left == 0, can_see("ticket_pop/window/ranking_ticket_no/buy"));
+
+        Http.Client = new LocalServer { ["/datetime.php"] = static _ => "2031-01-01 00:00:05 Wed" };
+        game.StartRoutine(game.db_manager_db_script.get_connect_time());
+        run(0.5);
+        Assert.False(can_see("ticket_pop/window/ranking_ticket_no/buy"));
+        Assert.Equal(("3", 3, 1000), (ranking.ranking_ticket_text.Text, Settings.GetInt("RANKING_TICKET_INT"), game.gem_total));
+
+        tap("ticket_pop/window/ranking_ticket_my/start");
+        reach(states.battle);
+        Assert.Equal((2, 1000), (game_manager.ranking_ticket_int, game.gem_total));
+    }
+
+    [Fact]
+    public void a_squad_that_was_to_fight_by_hand_plays_itself_after_a_second_press()
+    {
+        ranking.ranking_dungeon_pop_open();
+        run(1);
+        string[] states = can_see("auto_on") ? ["auto_on", "auto_off"] : ["auto_off", "auto_on"];
+        foreach (string state in states) tap(state);
+        Assert.True(can_see(states[0]));
+    }
+
+    [Theory]
     [InlineData("1", 1, 2, 2, 1000)]
     [InlineData("2", 2, 2, 2, 500)]
     [InlineData("3", 3, 1, 1, 500)]

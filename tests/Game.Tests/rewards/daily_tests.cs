@@ -94,6 +94,20 @@ public sealed class daily_tests : game_test
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("2031-05-01 00:00:00")]                      // the clock once ran ahead
+    public void minutes_count_from_the_first_answer_when_the_last_bonus_tells_nothing(string last)
+    {
+        Settings.Set("DAY_CONNECT_TIME_CLICK_STRING", last);
+        foreach (string time in (string[])["12:00:00", "12:45:00"])
+        {
+            Http.Client = new LocalServer { ["/datetime.php"] = _ => $"2031-01-01 {time} Wed" };
+            start();
+        }
+        Assert.Equal(45, db_script.game_connect_min_int);
+    }
+
+    [Theory]
     [InlineData(9, 1, 0, 0, 0)]
     [InlineData(45, 1, 135, 67, 13)]
     [InlineData(15, 13, 63, 31, 6)]                          // 62 when it is not rounded after each step
