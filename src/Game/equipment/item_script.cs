@@ -9,6 +9,7 @@ public sealed partial class item_script : SceneScript
     const float usual_scale = 200, power_scale = 300, ground_scale = 400;
     const float toss_height = 100, toss_step = 12, toss_pull = 50;   // steps are units a frame
     const float leader_chest = 30, in_front = -2000, arrived = 10;
+    const int road_gold = 5;
 
     public Collider this_CircleCollider2D = null!;           // set by the scene
     public Sprite this_SpriteRenderer = null!, shine_SpriteRenderer = null!;
@@ -19,6 +20,7 @@ public sealed partial class item_script : SceneScript
     /// <summary>Thrown up, and not yet there for the taking.</summary>
     public bool is_in_the_air { get; private set; }
     bool is_bought;
+    int gold;                                                // what a coin is worth where it appeared
     public float remember_start_y_pos, pos_x_ran, pos_y_accel;
     public float size_get_small_float, size_accel, ani_time;
     public Vector3 start_pos, target_pos;
@@ -40,6 +42,7 @@ public sealed partial class item_script : SceneScript
     void appear(Vector3 position, float scale, SceneObject label)
     {
         Object.Active = false;                               // ends what it did before
+        gold = game.map_manager_map_script.played_stage == "car_gold" ? road_gold : 1;
         text_obj = label;
         text_obj.Active = shine_SpriteRenderer.Object.Active = item_get_ani_bool = is_in_the_air = is_bought = false;
         this_SpriteRenderer.Color = color_alpha_1;
@@ -294,13 +297,12 @@ public sealed partial class item_script : SceneScript
         if (Object.Active) arrive(Object.Name);
     }
 
-    static void arrive(string what)
+    void arrive(string what)
     {
-        const int road_gold = 5;
         switch (what)
         {
             case "gold":
-                game.gold_plus(game.map_manager_map_script.played_stage == "car_gold" ? road_gold : 1);
+                game.gold_plus(gold);
                 sounds.gold_get_play();
                 break;
             case "iron":

@@ -244,6 +244,19 @@ public class battle_end_tests : map_battle_test
         Assert.Equal(("monster", false), (map_script.map_select_string, player_control_script.driving_bool));
     }
 
+    [Fact]
+    public void coins_in_the_air_are_worth_no_more_on_the_way_to_a_street_of_gold()
+    {
+        enter("monster", "man_pistol");
+        win_beside("car_gold");
+        run(1);
+        game.gold_plus(-game.gold_total);
+        tap("right/go");
+        for (int i = 0; i < 10; i++) item_manager.item_manager_sington.item_drop("gold", game.man_1_obj.X, game.man_1_obj.Y, game.man_1_obj.Y);
+        tap("map_select_pop/window/go");
+        Assert.Equal((10, true), (game.gold_total, player_control_script.driving_bool));
+    }
+
     /// <summary>A pause under the darkness could never be ended.</summary>
     [Fact]
     public void whoever_leaves_the_window_on_the_way_to_the_next_cell_arrives()
