@@ -14,13 +14,21 @@ public sealed partial class inven_script
         if (refused_by_workshop()) return;
 
         string part = what[..4];
-        bool chooses_hunter = player_select_info_pop_obj.Active || part == "man_";
+        bool is_asked = player_select_info_pop_obj.Active, chooses_hunter = is_asked || part == "man_";
         click_man_slot = int.Parse(what[4..]);
         player_select_info_pop_obj.Active = one_sale.pop.Active = false;
         sounds.score_up_play();
 
         string item = chooses_hunter ? "" : hunter_record.parse(chosen_hunter).item_in(part);
         if (item == "" || !equip_item_view_left(item)) player_view_open();
+        if (is_asked) equip_lead();
+    }
+
+    /// <summary>The wearer is shown: what is left is to put the item on.</summary>
+    void equip_lead()
+    {
+        equip_again.Play();
+        Focus.LeadTo(equip_btn);
     }
 
     void player_view_open()
@@ -79,7 +87,7 @@ public sealed partial class inven_script
         else if (!sees_wearer)
         {
             equip_click($"man_{wearer}");
-            equip_again.Play();
+            equip_lead();
         }
         else put_on(item.kind);
     }

@@ -21,6 +21,40 @@ public sealed class bag_tests : gear_test
         Assert.Equal(($"man_pistol*{pistol}*{vest},girl_uzi", $"{armour},,{pack}"), stored);
     }
 
+    /// <summary>Nothing but the button says that the item is not yet put on.</summary>
+    [Theory]
+    [InlineData(armour, false)]
+    [InlineData(pack, true)]
+    [InlineData(pistol, false)]
+    public void the_button_that_is_still_needed_lights_up_and_has_the_frame(string item, bool by_key)
+    {
+        open("man_pistol,girl_uzi", item);
+        tap("inven_1");
+        Button equip = Focus.Reachable.Single(static button => button.Object.Name == "equip");
+        tap("equip");
+        if (item != pistol)
+        {
+            Assert.False(lights);
+            if (by_key)
+            {
+                Focus.LeadTo(Focus.Reachable.First(static button => button.Object.Name == "man_0"));
+                strike(Key.Right);                           // the frame appears there
+                strike(Key.Enter);
+            }
+            else tap("man_0");
+        }
+        Assert.True(lights && can_see("player_view_pop"));
+        Assert.Equal([item], held);
+
+        rest();
+        if (!by_key) strike(Key.Right);
+        Assert.Same(equip, Focus.Current);
+        strike(Key.Enter);
+        Assert.Empty(held);
+    }
+
+    bool lights => bag.item_view_pop.Find("equip")!.Children.Any(static child => child.Get<Particles>() is { IsPlaying: true });
+
     [Theory]
     [InlineData(2)]
     [InlineData(6)]
