@@ -35,7 +35,11 @@ public sealed partial class team_lvup_script : screen_script
         bonuses = team_ability.bonuses(1);
     }
 
-    public override void FirstFrame() => StartRoutine(team_lv_scroll_first_set());
+    public override void FirstFrame()
+    {
+        team_lv_up_chk();
+        StartRoutine(team_lv_scroll_first_set());
+    }
 
     // ---- the level
 

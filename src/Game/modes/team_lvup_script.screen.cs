@@ -35,9 +35,8 @@ public sealed partial class team_lvup_script
 
     IEnumerator<Wait> team_lv_scroll_first_set()
     {
-        yield return wait_02;                                // until the save is loaded
+        yield return wait_02;
 
-        team_lv_up_chk();
         tower.build();
         gems.build();
         for (int slot = 1; slot <= team_ability.slots; slot++)

@@ -11,7 +11,7 @@ public static class game_scenes
         Scenes.Define("title", static root => new SceneObject(nameof(title_script), root).Add<title_script>().lay_out(root.Canvas("title", 0)));
         Scenes.Define("main", main_scene.build);
 
-        // The save is loaded when everybody is ready for it; the last two read what was loaded.
-        Scenes.FirstFrameOrder(first: [typeof(text_script)], last: [typeof(game_manager), typeof(achieve_script), typeof(artifact_script)]);
+        // The save is loaded when everybody is ready for it; those behind it read what was loaded.
+        Scenes.FirstFrameOrder(first: [typeof(text_script)], last: [typeof(game_manager), typeof(achieve_script), typeof(artifact_script), typeof(team_lvup_script)]);
     }
 }

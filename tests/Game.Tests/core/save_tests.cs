@@ -43,18 +43,21 @@ public class save_tests : game_test
             Assert.Equal((key, value), (key, value is int ? Settings.GetInt(key) : Settings.GetString(key)));
     }
 
-    /// <summary>Full health rests on the squad's bonuses, its supplies and the artifacts.</summary>
-    [Fact]
-    public void a_resumed_run_finds_its_squad_in_the_health_it_was_left_in()
+    /// <summary>Full health rests on the squad's bonuses, its supplies, the artifacts and the team's abilities.</summary>
+    [Theory]
+    [InlineData(1, 143)]
+    [InlineData(99, 158)]
+    public void a_resumed_run_finds_its_squad_in_the_health_it_was_left_in(int abilities, int full)
     {
         restart(new()
         {
             ["TUTORIAL_CHK_INT"] = 2, ["CLEAR_MAP_INT"] = 4, ["ZONE_NOW_INT"] = 1, ["MAP_NOW_STRING"] = whole_map,
-            ["SAVE_MAN_STRING"] = "man_string_man_pistol,girl_uzi,man_bomb,girl_archer,man_axeman_lv_1,1,1,1,1man_hp_143,1,1,1,1",
+            ["SAVE_MAN_STRING"] = "man_string_man_pistol,girl_uzi,man_bomb,girl_archer,man_axeman_lv_1,1,1,1,1man_hp_" + full + ",1,1,1,1",
+            ["TEAM_LV"] = abilities, ["TEAM_LV_GET"] = abilities,
             ["SUPPLY_STRING"] = "supply_4_hp,supply_4_hp,", ["ARTIFACT_STRING"] = "artifact_2_9",
         });
         Assert.True(can_see("map_load_pop"));
-        Assert.Equal(143, game.man_1_hunter_script.hp_now);
+        Assert.Equal((full, full), (game.man_1_hunter_script.hp_now, game.man_1_hunter_script.hp_max));
     }
 
     /// <summary>A section is found by its name, wherever that comes first: "lv" would be found in "team_lv".</summary>
