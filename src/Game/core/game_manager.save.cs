@@ -215,6 +215,7 @@ public sealed partial class game_manager
         if (!game_force_out_save_no_chk) save_player();
         save_grids();
         team_lv_exp_save();
+        if (team_lvup_script.team_lv_battle_bool) gold_save();               // the tower takes nothing back
         save_pause left_out = game_force_out_save_no_chk ? save_pause.full_save | save_pause.battle : save_pause.full_save;
         foreach (saved_value value in save_table.all)
             if ((value.pause & left_out) == 0) store(value);

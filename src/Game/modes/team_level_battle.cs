@@ -66,7 +66,7 @@ public sealed class team_level_battle : squad_battle
     {
         team.team_lv_die_pop.Active = false;
         game.team_lv_exp_save();
-        Settings.Flush();
+        game.gold_save();
     }
 
     protected override void screen_open() => team.team_lv_open();

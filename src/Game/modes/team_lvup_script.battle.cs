@@ -56,6 +56,7 @@ public sealed partial class team_lvup_script
             team_lv_battle_exp_bar_obj.Active = true;
             ui.zone_select_pop.Active = dna_upgrade_pop.Active = team_lv_achieve_pop_obj.Active = false;
             battle_life.StartRoutine(bg_limit_ani());
+            game.save_game();                                // auto-play may go on for hours
         }
     }
 
@@ -126,13 +127,7 @@ public sealed partial class team_lvup_script
         battle_life.StartRoutine(team_lv_exit_obj_show_corou());
         if (squad.remember_auto_on) battle_life.StartRoutine(auto_out_corou());
         game.db_manager_db_script.db_send_clear_data($"team_lv_{select_team_lv_battle_int}");
-        exp_save();
-    }
-
-    static void exp_save()
-    {
-        game.team_lv_exp_save();
-        game.flush();
+        game.save_game();
     }
 
     /// <summary>Calls the squad on into the next arena.</summary>
@@ -163,7 +158,7 @@ public sealed partial class team_lvup_script
         game.game_manager_monster_manager.monster_first_set();
         if (!squad.remember_auto_on && team_lv_battle_wave_int < max_wave && !move_x_bool) man_synergy_chk();
         ui.box_obj.Object.Active = move_x_bool = false;
-        exp_save();
+        game.save_game();
     }
 
     static void man_synergy_chk()

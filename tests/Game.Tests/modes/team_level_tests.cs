@@ -139,6 +139,39 @@ public class team_level_tests : mode_test
         Assert.Equal((1, next), (team_lvup_script.team_lv_battle_wave_int, team_lvup_script.select_team_lv_battle_int));
     }
 
+    /// <summary>Auto-play may go on for hours, and the tower takes nothing back. Whoever closes the program loses nothing, a crash little.</summary>
+    [Theory]
+    [InlineData("closed in a fight")]
+    [InlineData("closed in the squad check")]
+    [InlineData("closed while leaving")]
+    [InlineData("killed a wave later")]
+    [InlineData("killed after a won stage")]
+    [InlineData("killed in the next stage")]
+    public void what_auto_play_has_won_outlives_the_program(string end)
+    {
+        with(level: 20, owned: 20, cleared: 10);
+        tap("auto_off");
+        fight(5);
+        team_lvup_script.team_lv_battle_wave_int = 5;
+        if (end == "killed in the next stage") team.wave_clear();
+        game.gold_plus(30);
+        game.iron_plus(20);
+        game.dna_plus(10);
+        game.inven_manager_inven_script.item_insert("1N_pack_a_1_x");
+        switch (end)
+        {
+            case "closed in the squad check": ui.canvas_open("player_chk"); break;
+            case "closed while leaving": ui.canvas_battle_out_click(); break;
+            case "killed a wave later": team.wave_next(); break;
+            case "killed after a won stage": team.wave_clear(); break;
+            case "killed in the next stage": run(15); break;
+        }
+        if (end.StartsWith("closed")) Simulation.LoseFocus();
+
+        Assert.All([("GOLD_TOTAL", 30), ("IRON_TOTAL", 20), ("DNA_TOTAL", 10)], static ((string key, int won) each) => Assert.InRange(Settings.GetInt(each.key), each.won, int.MaxValue));
+        Assert.Contains("1N_pack_a_1_x", Settings.GetString("INVEN_STRING"));
+    }
+
     /// <summary>By itself the squad walks through the opened wall, and meets the next wave.</summary>
     [Fact]
     public void auto_play_walks_into_the_next_arena()
