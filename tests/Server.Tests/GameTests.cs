@@ -115,8 +115,11 @@ public sealed class GameTests : IAsyncLifetime
         Assert.Equal((false, 12, 777, "Wolves", "1S_pack_a_1_x"), (game.load_error_bool, game.team_lv, game.gold_total, game_manager.player_name, Settings.GetString("INVEN_STRING")));
     }
 
-    [Fact]
-    public void A_run_goes_on_on_another_machine()
+    /// <param name="hard">2 for a hard run; the other machine has left one of the other kind.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_run_goes_on_on_another_machine(int hard)
     {
         Simulation.Run(1);
         game_manager.zone_now_int = 2;
@@ -127,6 +130,7 @@ public sealed class GameTests : IAsyncLifetime
         game_manager.drone_equip_string = "5S_ice_3_x_x_0/a12/b5/c7/x/y";
         game.map_manager_map_script.map_location_reset();
         game_manager.clear_map_int = 7;
+        ui_script.hard_mode_int = hard;
         (game.power_point_now, game.exp_now, game.kill_now, game.kill_lv, ui_script.battle_time_int, game.supply_string) = (3, 12, 5, 2, 321, "supply_1_atk,supply_1_atk,supply_4_hp,");
         game_manager.game_state = states.map;
         game.map_manager_map_script.canvas_map_open();
@@ -140,6 +144,7 @@ public sealed class GameTests : IAsyncLifetime
 
         Settings.UseMemory();
         Settings.Set("TUTORIAL_CHK_INT", 2);
+        Settings.Set("HARD_MODE", 3 - hard);
         Begin();
         options.cloud_load_click();
         Until(() => options.cloud_load_ok_pop.Active);
@@ -147,6 +152,24 @@ public sealed class GameTests : IAsyncLifetime
         Until(() => Scenes.Current == "title");
         Dictionary<string, string> after = Stored();
         Assert.Equal("", string.Join("\n", before.Where(pair => after[pair.Key] != pair.Value).Select(pair => $"{pair} became {after[pair.Key]}")));
+    }
+
+    /// <summary>What was saved at the camp has no run, and leaves the open one as it is.</summary>
+    [Fact]
+    public void A_record_without_a_run_makes_no_hard_run_easier()
+    {
+        Save();
+        (game_manager.zone_now_int, ui_script.hard_mode_int) = (2, 2);
+        game.map_manager_map_script.map_location_reset();
+        game_manager.clear_map_int = 7;
+        game_manager.game_state = states.map;
+        game.map_manager_map_script.canvas_map_open();
+        options.cloud_load_click();
+        Until(() => options.cloud_load_ok_pop.Active);
+        options.cloud_load_ok_restart_click();
+        Until(() => Scenes.Current == "title");
+        Begin();
+        Assert.Equal((7, true), (game_manager.clear_map_int, ui_script.is_hard));
     }
 
     /// <summary>
@@ -173,7 +196,7 @@ public sealed class GameTests : IAsyncLifetime
         (string, string)[] who = [("unity_language", "English"), ("unity_google_id", "me"), ("unity_google_code", Device.Services.UserId), ("unity_id_code", "20250101_1"), ("unity_version", "1023")];
         Assert.Equal("save_ok", await new Player(server.Address, 1).Post("cloud_save_new", [("unity_save_load", "save"), .. record, .. who, ("unity_save_count", "save"), ("unity_time", "2026-03-01 10:00:00")]));
         string sent = await Loaded();
-        link.event_stored = "5";                             // younger than the record
+        (link.event_stored, ui_script.hard_mode_int) = ("5", 2);         // younger than the record
         options.cloud_load_click();
         Until(() => options.cloud_load_ok_pop.Active);
         options.cloud_load_ok_restart_click();
@@ -183,7 +206,7 @@ public sealed class GameTests : IAsyncLifetime
 
         Assert.Equal(("Bears", "20250101_1", 12, 9, 4), (game_manager.player_name, game_manager.player_code, game.team_lv, game.team_lv_get, game_manager.save_clear_zone_int));
         Assert.Equal((3400, 6, 2, 15, 1), (team_lvup_script.team_lv_exp_long, game.team_lv_stage, game.team_lv_gem, game.challenge_lv, game.challenge_gem));
-        Assert.Equal("", link.event_stored);
+        Assert.Equal(("", 1), (link.event_stored, ui_script.hard_mode_int));
         Assert.Equal((21, 22, 23, 24, 25), (game.gem_total, game.gold_total, game.iron_total, game.dna_total, game.stone_total));
         Assert.Equal((26, 27, 0, 1), (game_manager.free_item_ticket, game_manager.free_drone_ticket, game_manager.shop_inven_get_int, game_manager.shop_storage_get_int));
         Assert.Equal(("1N_pack_a_1_x", "1N_armo_a_2_x"), (game.inven_string, game.storage_string));
@@ -206,7 +229,7 @@ public sealed class GameTests : IAsyncLifetime
     static Dictionary<string, string> Stored()
     {
         string[] texts = ["HUNTER_GET_STRING", "SAVE_MAN_STRING", "SAVE_SQUAD_STRING_2", "SAVE_SQUAD_SUPPLY_STRING_2", "DRONE_EQUIP_STRING", "DRONE_STRING", "INVEN_STRING", "MAP_NOW_STRING", "CAR_NOW_POS_STRING", "SUPPLY_STRING", "MAN_REVIVE_CHK_STRING", "ACHIEVE_STRING", "DAILY_YMD_STRING_SAVE"];
-        string[] numbers = ["CLEAR_MAP_INT", "ZONE_NOW_INT", "BATTLE_TIME", "POWER_POINT_NOW", "KILL_NOW", "KILL_lV", "DAY_BONUS_GET_NUMBER"];
+        string[] numbers = ["CLEAR_MAP_INT", "ZONE_NOW_INT", "BATTLE_TIME", "POWER_POINT_NOW", "KILL_NOW", "KILL_lV", "HARD_MODE", "DAY_BONUS_GET_NUMBER"];
         return texts.Select(static key => (key, Settings.GetString(key))).Concat(numbers.Select(static key => (key, $"{Settings.GetInt(key)}"))).Append(("EXP_NOW", $"{Settings.GetFloat("EXP_NOW")}")).ToDictionary();
     }
 

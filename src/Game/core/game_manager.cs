@@ -212,7 +212,11 @@ public sealed partial class game_manager : screen_script
             game_state = states.home;
             ui_manager_ui_script.game_reset_click();
         }
-        if (clear_map_int == 0) return;
+        if (clear_map_int == 0)
+        {
+            ui_script.hard_mode_int = 1;                     // a hard one was chosen, and never begun
+            return;
+        }
 
         ui_manager_ui_script.canvas_open("map_load");
         bg_obj_bg_manager.bg_first_install();

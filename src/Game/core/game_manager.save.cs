@@ -266,7 +266,7 @@ public sealed partial class game_manager
 
     public void map_save()
     {
-        store("CLEAR_MAP_INT", "CAR_NOW_POS_STRING", "MAP_NOW_STRING", "ZONE_NOW_INT", "BATTLE_TIME");
+        store("CLEAR_MAP_INT", "CAR_NOW_POS_STRING", "MAP_NOW_STRING", "ZONE_NOW_INT", "HARD_MODE", "BATTLE_TIME");
         flush();
     }
 

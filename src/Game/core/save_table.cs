@@ -77,7 +77,7 @@ public static class save_table
             ("zone_now_int:", number("ZONE_NOW_INT", lists, static () => ref zone_now_int)),
             ("battle_time_int:", number("BATTLE_TIME", lists, static () => ref ui_script.battle_time_int, run_aside)),
             ("supply_string:", text("SUPPLY_STRING", lists, static () => ref game.supply_string, battle | run_aside)))
-            { is_given = static () => game.map_manager_map_script.canvas_map.Active },
+            { is_given = is_run_sent },
         new("id_code", text("PLAYER_CODE", counters, static () => ref player_code, when_changed)),
     ];
 
@@ -104,7 +104,12 @@ public static class save_table
 
     /// <summary>The record in the cloud.</summary>
     public static readonly IReadOnlyList<cloud_section> sections =
-        [.. oldest, .. younger.Select(static value => new cloud_section(value.key.ToLowerInvariant(), value) { may_miss = true })];
+    [
+        .. oldest, .. younger.Select(static value => new cloud_section(value.key.ToLowerInvariant(), value) { may_miss = true }),
+        new("hard_mode", number("HARD_MODE", lists, static () => ref ui_script.hard_mode_int, standard: 1)) { may_miss = true, is_given = is_run_sent },
+    ];
+
+    static bool is_run_sent() => game.map_manager_map_script.canvas_map.Active;
 
     static readonly Dictionary<string, saved_value> values = sections.SelectMany(static section => section.values).Concat(never_sent).ToDictionary(static value => value.key);
 

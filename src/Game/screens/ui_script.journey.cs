@@ -23,7 +23,6 @@ public sealed partial class ui_script
     public void zone_select_click_player_select_open(string what)
     {
         hard_mode_int = what == "hard" ? 2 : 1;
-        hard_mode_save();
         zone_begun_int = Math.Max(zone_begun_int, zone_now_int);
         music.select_music_start();
         Array.Fill(game.man_string, "", 1, squad_slots);
@@ -36,12 +35,6 @@ public sealed partial class ui_script
         battle_time_first();
     }
 
-    public void hard_mode_save()
-    {
-        Settings.Set("HARD_MODE", hard_mode_int);
-        Settings.Flush();
-    }
-
     // ---- end
 
     /// <summary>Ends the run.</summary>
@@ -49,6 +42,7 @@ public sealed partial class ui_script
     {
         game.m_bonus_manager_m_bonus_script.m_bonus_all_reset();
         zone_now_int = clear_map_int = 0;
+        hard_mode_int = 1;
         game.supply_string = "";
         game.supply_manager_supply_script.supply_all_reset();
         for (int slot = 1; slot <= squad_slots; slot++)
@@ -112,8 +106,6 @@ public sealed partial class ui_script
         game.all_black_start();
         while (!is_covered) yield return wait_0016;
 
-        hard_mode_int = 1;
-        hard_mode_save();
         game_reset_click();
         map.canvas_map_close();
         home_set();
@@ -207,8 +199,6 @@ public sealed partial class ui_script
 
         map_load_pop_close();
         music.select_music_start();
-        hard_mode_int = Settings.GetInt("HARD_MODE");
-        hard_mode_save();
         canvas_open("map");
         battle_time_start();
         if (achieve_script.auto_play_btn_show_bool) map.auto_on_off_click("on");

@@ -34,9 +34,9 @@ public class cloud_section(string name, string separator, int least, params (str
     /// <exception cref="FormatException">something is missing, or is no number</exception>
     public IEnumerable<Action> read(string? text)
     {
+        if (text == null && may_miss) return parts.Select(static part => part.value.read(null));
         if (is_given != null && text is null or "" or not_given) return [];
-        if (text != null) return taken_apart(text[Math.Min(lead.Length, text.Length)..]);
-        return may_miss ? parts.Select(static part => part.value.read(null)) : throw new FormatException($"the record has no {name}");
+        return text != null ? taken_apart(text[Math.Min(lead.Length, text.Length)..]) : throw new FormatException($"the record has no {name}");
     }
 
     protected virtual IEnumerable<Action> taken_apart(string text)

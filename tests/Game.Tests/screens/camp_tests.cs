@@ -64,9 +64,31 @@ public class camp_tests : game_test
     [Fact]
     public void a_run_begins_anew_and_is_stored_with_its_mode()
     {
+        tap("home/zone_select");
         (game.kill_lv, game.power_point_now, game_manager.zone_now_int) = (7, 9, 2);
         ui.zone_select_click_player_select_open("hard");
         Assert.Equal((1, 1, 2, 2), (game.kill_lv, game.power_point_now, ui_script.hard_mode_int, Settings.GetInt("HARD_MODE")));
+    }
+
+    /// <summary>The program ends without warning. Only what has been cleared makes a run that can go on.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void a_hard_run_goes_on_as_one_and_the_camp_is_never_hard(int cleared)
+    {
+        tap("home/zone_select");
+        game_manager.zone_now_int = 2;
+        ui.zone_select_click_player_select_open("hard");
+        game_manager.clear_map_int = cleared;
+        Settings.Set("HARD_MODE", 1);                        // full saves may be off: the mode is stored with its map
+        game.map_save();
+        ui_script.hard_mode_int = 3;                         // whatever the last program knew
+        start();
+        run(1);
+        Assert.Equal((cleared > 0, cleared > 0 ? 2 : 1), (can_see("map_load_pop"), ui_script.hard_mode_int));
+
+        ui.canvas_close("map_load");                         // ends it
+        Assert.Equal(1, ui_script.hard_mode_int);
     }
 
     [Theory]
