@@ -84,6 +84,25 @@ public sealed class workshop_tests : gear_test
     }
 
     [Fact]
+    public void the_second_of_two_quick_presses_pays_for_no_combination()
+    {
+        rich(gold: 50_000, iron: 50_000);
+        open_workshop("1S_pack_a_3_x", pack, pack);
+        tap("combine");
+        tap("inven_2");
+        Focus.LeadTo(Focus.Reachable.Single(static button => button.Object.Name == "inven_3"));
+        strike(Key.Enter);
+        strike(Key.Enter);
+        run(1);
+        Assert.Equal(50_000, game.gold_total);
+
+        strike(Key.Enter);                                   // chosen again, and read this time
+        run(1);
+        strike(Key.Enter);
+        Assert.True(game.gold_total < 50_000);
+    }
+
+    [Fact]
     public void only_the_option_that_was_changed_can_be_changed_again()
     {
         rich(gold: 5000, iron: 5000);

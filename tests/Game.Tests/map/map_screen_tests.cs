@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Showcase;
 using static Game.game_manager;
 
 /// <summary>The squad's car on its way over the map, as the player drives it.</summary>
@@ -255,16 +256,18 @@ public sealed class map_screen_tests : game_test
         Assert.Equal(place, skill_manager.friend_come_skill_set_num);
     }
 
-    [Fact]
-    public void the_sixtieth_cell_clears_the_zone_and_reports_it_once()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(4, 4)]                                       // an old zone once more: the later ones stay open
+    public void the_sixtieth_cell_clears_the_zone_and_reports_it_once(int cleared_before, int cleared)
     {
-        save_clear_zone_int = 0;
+        save_clear_zone_int = cleared_before;
         open_map("supply_item");
         clear_map_int = 59;
         go_right();
         run(0.5);
         Assert.True(map.map_clear_pop.Active);
-        Assert.Equal((1, true), (save_clear_zone_int, map_script.zone_clear_send_bool));
+        Assert.Equal((cleared, true), (save_clear_zone_int, map_script.zone_clear_send_bool));
     }
 
     [Theory]
@@ -315,6 +318,24 @@ public sealed class map_screen_tests : game_test
         run(6);
         Assert.True(map.map_clear_pop.Active);
         Assert.False(can_see("zone_show/letters"));
+    }
+
+    [Theory]
+    [InlineData("hard", true)]
+    [InlineData("normal", false)]
+    public void a_run_goes_on_as_hard_as_it_was(string mode, bool is_hard)
+    {
+        zone_now_int = 1;
+        ui.zone_select_click_player_select_open(mode);
+        open_map("hp_zone");
+        game.save_game();
+
+        static_state.restore();
+        start();
+        run(1);
+        tap("map_load_btn_yes_text");
+        reach(states.map);
+        Assert.Equal((is_hard, is_hard), (ui_script.is_hard, map.hard_text_obj.Active));
     }
 
     [Fact]

@@ -3,7 +3,15 @@ using Game;
 
 public sealed class daily_tests : game_test
 {
+    readonly IHttp server_before = Http.Client;
+
     public daily_tests() => run(1);                          // the first picture fades in
+
+    public override void Dispose()
+    {
+        Http.Client = server_before;
+        base.Dispose();
+    }
 
     achieve_script achievements => game.achieve_manager_achieve_script;
 
@@ -83,6 +91,34 @@ public sealed class daily_tests : game_test
         game_manager.clear_map_int = 15;
         achievements.day_achieve_ok();
         Assert.Equal("18 20", ready);
+    }
+
+    /// <summary>Nobody is sent away from the eleventh day on.</summary>
+    [Fact]
+    public void every_day_brings_its_gift_and_its_login_bonus()
+    {
+        DateTime today = new(2026, 1, 1, 12, 0, 0);
+        Http.Client = new LocalServer { ["/datetime.php"] = _ => today.ToString("yyyy-MM-dd HH:mm:ss ddd") };
+        for (int day = 1; day <= 12; day++, today = today.AddDays(1))
+        {
+            start();
+            run(3);
+            string before = owned();
+            tap($"day_{(day - 1) % 10 + 1}/take");
+            Assert.NotEqual(before, owned());
+
+            for (int windows = 0; windows < 4 && !Focus.Reachable.Any(static button => button.Object.Name == "quest"); windows++)
+            {
+                rest();
+                strike(Key.Escape);
+            }
+            int gems = game.gem_total;
+            tap("quest");
+            tap("achieve_20/Button_get");
+            Assert.Equal(gems + 100, game.gem_total);
+        }
+
+        string owned() => $"{game.gold_total} {game.gem_total} {game_manager.free_item_ticket} {game_manager.free_drone_ticket}";
     }
 
     [Fact]

@@ -474,10 +474,12 @@ public class battle_end_tests : map_battle_test
     [Fact]
     public void who_joins_is_let_out_beside_the_leader_and_has_something_to_say()
     {
+        const string friend = "girl_uzi*4S_weap/girl/uzi_a_1_x*1S_armo_a_1_x";
+        game_manager.hunter_get_string = $"man_pistol,{friend}";
         enter("hunter_girl_uzi", "man_pistol");
         ui.friend_come("hunter_girl_uzi");
         run(4);
-        Assert.StartsWith("girl_uzi", game.man_2_string);
+        Assert.Equal(friend, game.man_2_string);             // in what he wears
         Assert.True(ui.friend_come_left_obj.Active && ui.friend_come_left_Text.Text != "");
         ui.canvas_battle_out_click();
         reach(states.map);
@@ -723,6 +725,27 @@ public class battle_end_tests : map_battle_test
         strike(answer);
         run(1);
         Assert.Equal((false, states.battle), (can_see(pop), game_manager.game_state));
+    }
+
+    /// <summary>The button of the dash also says yes.</summary>
+    [Fact]
+    public void whoever_dashes_on_buys_nothing_from_cards_that_have_come_by_themselves()
+    {
+        enter("monster", "man_pistol");
+        Input.UsesPad = map_script.auto_on_off_bool = true;
+        game.power_point_now = 20;
+        ui.battle_clear();
+        for (double shown = 0; shown < 2; shown += can_see("map_supply_pop") ? 0.2 : 0)
+        {
+            strike(Key.Space);
+            run(0.1);
+        }
+        Assert.Equal((true, 20), (can_see("map_supply_pop"), game.power_point_now));
+
+        run(3);
+        strike(Key.Space);
+        run(1);
+        Assert.True(game.power_point_now < 20 || !can_see("map_supply_pop"), "the pad answers no cards");
     }
 
     [Fact]
