@@ -14,6 +14,8 @@ public sealed partial class random_hands
     {
         knows = false;
         debts.Clear();
+        Array.Clear(unsaved);
+        on_way = 0;
         pickups_forget();
         checks_forget();
         won_seen = is_promised = is_hunter_promised = cards_seen = false;
@@ -35,6 +37,7 @@ public sealed partial class random_hands
         has.look();
         if (knows)
         {
+            cells_look();
             compare();
             gifts_look();
         }
@@ -56,6 +59,27 @@ public sealed partial class random_hands
                 debts.RemoveAt(i);
             }
         }
+    }
+
+    // ---- what cells of the map give
+
+    static readonly string[] counted = ["GOLD_TOTAL", "IRON_TOTAL", "DNA_TOTAL"];            // as in belongings.moneys
+
+    readonly int[] unsaved = new int[counted.Length];        // the next whole save takes it along
+    int on_way;                                              // a frame ago
+    bool cell_gives;
+
+    void cells_look()
+    {
+        cell_gives = false;
+        for (int money = 0; money < counted.Length; money++)
+        {
+            int gain = has.money[money] - had.money[money];
+            bool is_of_cell = gain > 0 && gain <= on_way;
+            cell_gives |= is_of_cell;
+            unsaved[money] = Math.Clamp(has.money[money] - Settings.GetInt(counted[money]), 0, unsaved[money] + (is_of_cell ? gain : 0));
+        }
+        on_way = game.map_manager_map_script.rewards_on_way;
     }
 
     bool gained(int money) => has.money[money] > had.money[money];
@@ -167,6 +191,7 @@ public sealed partial class random_hands
         if (!knows) return;
 
         left = has;
+        for (int money = 0; money < counted.Length; money++) left.money[money] -= unsaved[money];
         left_state = game_state;
         left_fight = game.inven_manager_inven_script.in_battle || game_state == states.car_start;   // on the way there it is paid for
         has = new();

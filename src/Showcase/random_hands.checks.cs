@@ -82,7 +82,7 @@ public sealed partial class random_hands
         // Every run begins with points of its own.
         int gain = Enumerable.Range(0, has.money.Length).FirstOrDefault(money => gained(money) && (money != belongings.points || game_state == states.map), -1);
         if (is_fight_near) last_fight = frame;
-        if (gain < 0 || frame - last_fight < late || earlier.Count == 0) return;
+        if (gain < 0 || cell_gives || frame - last_fight < late || earlier.Count == 0) return;
 
         if (noted() != earlier.Peek().noted) return;
         if (Enumerable.Range(0, has.money.Length).Any(money => has.money[money] < had.money[money]) || had.gear.Count != has.gear.Count || had.drones.Count != has.drones.Count) return;

@@ -5,7 +5,7 @@ public sealed partial class random_hands
 {
     enum start_kind { fresh, camp, run }
 
-    static start_kind drawn_start(Random chance) => chance.Next(20) switch { 0 or 1 => start_kind.fresh, < 9 => start_kind.camp, _ => start_kind.run };
+    static start_kind drawn_start(Random chance) => chance.Next(9) switch { < 3 => start_kind.fresh, < 5 => start_kind.camp, _ => start_kind.run };
 
     // In memory where the system has such a folder: a run stores hundreds of times.
     static readonly string folder = Path.Combine(Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath(), $"hands-{Environment.ProcessId}");

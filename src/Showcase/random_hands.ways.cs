@@ -30,13 +30,22 @@ public sealed partial class random_hands
         if (Scenes.Current != "main") start_again();
         else if (game.all_black_obj.Active) pass(0.1);
         else if (look_into_options() || taps_left <= 0 && game.tutorial_chk_int == 2 && lingers()) return;
-        else if (game.tutorial_chk_int < 2 && game_state is states.option or states.inven) run_player.press(Key.Escape);
+        else if (game.tutorial_chk_int < 2 && looks_round()) return;
         else if (game.tutorial_chk_int < 2 && lessons.waits_for_a_tap && chance.Next(4) == 0 && player.tap("btn_next_bottom")) pass(0.1);
         else if (game.tutorial_chk_int < 2) player.lesson_step();
         else if (taps_left > 0 && game_state is not (states.home or states.battle)) visit();
         else if (game_state == states.home && chance.Next(start == start_kind.camp ? 12 : 3) > 0 && player.tap($"home/{visits[chance.Next(visits.Length)]}")) taps_left = chance.Next(4, 25);
         else player.step();
         if (Time.Frame == before) pass(0.1);
+    }
+
+    /// <summary>During a lesson: a look into the bag or at the squad, where anything may be pressed. False when the lesson goes on.</summary>
+    bool looks_round()
+    {
+        if (game_state is states.inven or states.player_chk && chance.Next(4) > 0) visit();
+        else if (game_state is states.inven or states.player_chk or states.option) run_player.press(Key.Escape);
+        else return chance.Next(lessons.waits_for_a_tap ? 8 : 80) == 0 && player.tap(find(chance.Next(3) == 0 ? "top_hp/man_1" : "inven") ?? find("bag"));
+        return true;
     }
 
     /// <summary>At the title, which may ask for a name.</summary>

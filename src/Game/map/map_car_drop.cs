@@ -11,7 +11,7 @@ public sealed class map_car_drop : SceneScript
     float target_y_pos;
 
     /// <summary>Its worth has not been credited yet.</summary>
-    bool is_owed;
+    internal bool is_owed { get; private set; }
 
     static bool stands_still => Time.Scale == 0 && game_state != states.inven;
 

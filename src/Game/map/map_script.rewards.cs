@@ -18,6 +18,9 @@ public sealed partial class map_script
     /// <summary>What has not jumped out of the car yet.</summary>
     (string money, int count) map_car_load;
 
+    /// <summary>What the last cells have given and the counters do not know yet.</summary>
+    internal int rewards_on_way => map_car_load.count + reward_icons.Count(static icon => icon.is_owed);
+
     IEnumerable<map_car_drop> reward_icons => map_gold_obj_list.Concat(map_iron_obj_list).Concat(map_dna_obj_list).Append(map_car_hint_paper_obj);
 
     IEnumerator<Wait> map_car_drop_obj_install_delay_corou()
