@@ -275,7 +275,7 @@ public sealed partial class map_script
         zone_1_robot_talk_bottom_obj = hidden(panel);
         bottom_man_icon_Image = panel.Image("face", "icons/faces/01", -366, 16, 144, 144);
         bottom_man_text = panel.Label("bottom_man_text", "", 32, 0, 620, 112, 26, Align.Left, wraps: true);
-        btn_next_bottom = panel.Button("next", "ui/button_green/square", talk_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space]).Object;
+        btn_next_bottom = panel.Button("next", "ui/button_green/square", talk_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space, Key.Tab]).Object;
         btn_next_bottom.Get<Element>()!.Image("icon", "icons/symbol/go", 0, 2, 44, 44);
         zone_1_robot_talk_particle = particles(panel, "talk", -366, 10);
 

@@ -137,7 +137,7 @@ public sealed partial class tutorial_script
         whole.TakesFocus = false;                            // the arrow on it is the button of keys and pads
         box.Image("face", "icons/faces/01", -366, 16, 144, 144);
         tutorial_man_text = box.Label("text", "", 32, 0, 620, 112, 26, Align.Left, wraps: true);
-        btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space]));
+        btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space, Key.Tab]));
         btn_next_bottom.Get<Image>()!.Image("icon", "icons/symbol/go", 0, 2, 44, 44);
     }
 

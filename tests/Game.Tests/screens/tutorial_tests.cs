@@ -109,6 +109,50 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal(step + 1, tutorial.tutorial_step);
     }
 
+    [Theory]
+    [InlineData(16)]
+    [InlineData(18)]
+    public void tab_goes_on_with_a_talk_and_leads_nowhere_else(int step)
+    {
+        play_to(step);
+        for (int i = 0; i < 40 && tutorial.tutorial_step == step; i++)
+        {
+            strike(Key.Tab);
+            Assert.True(Focus.Current is not { } framed || framed.Object == tutorial.btn_next_bottom, Focus.Current?.Object.Name);
+            run(0.5);
+        }
+        Assert.Equal(step + 1, tutorial.tutorial_step);
+    }
+
+    /// <summary>However impatient a new player is after the first victory, and whenever his companion has come.</summary>
+    [Theory]
+    [InlineData(false, 0.1)]
+    [InlineData(true, 0.1)]
+    [InlineData(true, 0.9)]
+    public void nobody_leaves_the_first_victory_before_the_boxes_are_explained(bool met_early, double between)
+    {
+        play_to(17);
+        for (int i = 0; i < 40 && game_manager.game_state != states.battle; i++)
+        {
+            strike(i % 2 == 0 ? Key.Right : Key.Enter);
+            run(0.5);
+        }
+        run(3);
+        if (met_early)
+        {
+            game.man_1_obj.Position = game.bg_obj_bg_manager.hunter_call_obj.WorldPosition;
+            run(6);
+        }
+        ui.battle_clear();
+        for (int i = 0; i < 120 && tutorial.tutorial_step == 17; i++)
+        {
+            if (can_see("hunter_call_pop")) tap("come");
+            else strike(i % 2 == 0 ? Key.Escape : Key.Enter);
+            run(between);
+        }
+        Assert.Equal((18, states.tuto), (tutorial.tutorial_step, game_manager.game_state));
+    }
+
     [Fact]
     public void the_prices_are_seen_while_the_leader_speaks_of_them()
     {
