@@ -7,13 +7,12 @@ public sealed partial class player_control_script
     const float thing_half = 150, thing_height = 250, thing_below = 40;
     const float behind_it = 30;                              // or he would hide what he opens
 
-    const float same_row = 0.4f;                             // seconds from one click to the next
+    const float same_row = 0.4f, longest_row = 1;            // seconds from one click to the next, and from the last shot
 
     Vector2? walk_goal;
     float walk_left;
 
-    float clicked_at;
-    bool shoots_on;                                          // the row of clicks began before there was anything to walk up to
+    float clicked_at, shot_at;
 
     void clicks_read()
     {
@@ -21,15 +20,19 @@ public sealed partial class player_control_script
         if (!at_peace || !game.control_ui.Active || (walk_left -= Time.Delta) < 0) walk_goal = null;
         if (!Input.PointerPressed || Input.PointerTaken || driving_bool) return;
 
-        if (Time.Now - clicked_at > same_row) shoots_on = !at_peace || !things().Any();
-        clicked_at = Time.Now;
-        if (!at_peace || shoots_on) return;
-
         walk_goal = null;
         Vector2 at = mouse_place;
-        if (things().FirstOrDefault(thing => is_at(thing, at)) is not { } clicked) return;
+        bool shoots_on = Time.Now - clicked_at <= same_row && Time.Now - shot_at <= longest_row;
+        clicked_at = Time.Now;
+        if (!at_peace || things().FirstOrDefault(thing => is_at(thing, at)) is not { } clicked)
+        {
+            shot_at = Time.Now;
+            return;
+        }
 
-        if (clicked == ui.box_open_select_obj) ui.box_open();
+        // Whoever still shoots click by click walks at once, but takes nothing that has only just come under his mouse.
+        if (shoots_on) walk_to(clicked);
+        else if (clicked == ui.box_open_select_obj) ui.box_open();
         else if (clicked.Name == "exit" && ui.clear_home_btn.ActiveInHierarchy) ui.canvas_battle_clear_click();
         else walk_to(clicked);
     }

@@ -44,7 +44,8 @@ public sealed partial class box_select_manager
         map_supply_power_text.Color = color_white;
         map_supply_pop_obj.Active = true;
         map_supply_pop_power_point_set();
-        close_btn.TakesFocus = false;                        // else Enter closes what is only just flying in
+        close_btn.TakesFocus = false;                        // else a key closes what is only just flying in
+        close_btn.Opacity = 0;
         cards_routine = StartRoutine(map_supply_view_corou());
     }
 
@@ -80,6 +81,7 @@ public sealed partial class box_select_manager
         cards_move(1);
         foreach (choice_card card in shown_cards) card.select_map_supply_btn.Active = true;
         close_btn.TakesFocus = true;
+        close_btn.Opacity = 1;
     }
 
     IEnumerable<choice_card> shown_cards => cards.Skip(1).Take(show_num);
@@ -142,6 +144,12 @@ public sealed partial class box_select_manager
     }
 
     // ---- closing
+
+    /// <summary>It keeps Escape from what lies around also as long as it cannot be seen.</summary>
+    void close_click()
+    {
+        if (close_btn.TakesFocus) map_supply_pop_close();
+    }
 
     public void map_supply_pop_close()
     {

@@ -18,7 +18,7 @@ public sealed partial class box_select_manager
         joinable.Image("icon", "icons/menu/friends", 0, 3, 54, 54);
         player_map_get_chk_pop_btn_obj = joinable.Object;
         // Large enough to cover the way on, which waits below.
-        close_btn = cover.Button("close", "ui/button_blue/normal", map_supply_pop_close, 0, 66, 256, 82, "close_string", 28, Anchor.Bottom, Key.Escape);
+        close_btn = cover.Button("close", "ui/button_blue/normal", close_click, 0, 66, 256, 82, "close_string", 28, Anchor.Bottom, Key.Escape);
         Button again = cover.Button("box_re", "ui/button_orange/normal", box_re_click, 250, 66, 210, 70, anchor: Anchor.Bottom, keys: Key.R);
         again.Image("icon", "icons/symbol/refresh", -34, 3, 48, 48);
         box_re_count_text = again.Label("count", "", 34, 3, 70, 56, 34);

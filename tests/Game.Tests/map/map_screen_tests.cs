@@ -355,7 +355,7 @@ public sealed class map_screen_tests : game_test
     {
         open_map("supply_item");
         go_right();
-        run(1);
+        run(2);                                              // until the cards lie there
         tap("map_supply_pop/close");
         map.map_icon_list[new map_cell(7, 8).index].Object.Name = "wall";
         tap("map_icon_set/wall");

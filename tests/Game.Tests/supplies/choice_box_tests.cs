@@ -122,21 +122,69 @@ public sealed class choice_box_tests : game_test
         Assert.Equal(4, game.man_1_hunter_script.man_lv);
     }
 
-    [Fact]
-    public void who_still_shoots_click_by_click_buys_nothing()
+    /// <summary>A choice is taken only by a click that was meant for it: not by one that was still a shot.</summary>
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.35)]
+    public void who_shoots_on_click_by_click_walks_at_once_and_takes_nothing_for_a_second(double apart)
     {
         win("man_pistol");
+        offer.box_show("supply");
+        run(5);
         game.power_point_now = 20;
-        offer.box_show("ran");
-        Input.Pointer = new(40, -60);
-        for (int shot = 0; shot < 40; shot++)
+        Input.Pointer = new(0, 300);
+        for (int shot = 0; shot < 8; shot++) click();
+
+        Vector3 from = game.man_1_obj.Position, stand = offer.stands[1].Object.WorldPosition;
+        point_at(offer.stands[1]);
+        click();
+        click();
+        Assert.True(Vector3.Distance(game.man_1_obj.Position, stand) < Vector3.Distance(from, stand) - 20, "he does not walk");
+
+        Input.Pointer = new(0, 300);
+        run(2);
+        click();
+        point_at(offer.stands[1]);
+        for (double time = apart; time < 1; time += apart) click();
+        Assert.False(offer.stands[1].is_taken);
+        click();
+        click();
+        Assert.True(offer.stands[1].is_taken, "he clicks in vain");
+
+        void click()
         {
             Input.PointerDown = true;
-            run(0.1);
+            run(0.05);
             Input.PointerDown = false;
-            run(0.15);
+            run(apart - 0.05);
         }
-        Assert.Equal(20, game.power_point_now);
+    }
+
+    static void point_at(choice_stand stand)
+    {
+        Vector2 picture = Camera.Main!.ToViewport(stand.Object.WorldPosition + new Vector3(0, 150, 0));
+        Input.Pointer = (picture - new Vector2(0.5f)) * View.Size;
+    }
+
+    /// <summary>Nobody has read them while they still fly in.</summary>
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    public void cards_can_be_closed_once_they_lie_there(Key key)
+    {
+        win("man_pistol");
+        game.power_point_now = 0;
+        map_script.map_select_string = "supply_item";
+        offer.box_show("supply");
+        foreach (choice_box box in boxes) (box.what_string, box.cost) = ("supply_0_hpup", 2);
+        run(0.3);
+        strike(key);
+        run(2);
+        Assert.Equal((true, states.map_supply), (can_see("map_supply_pop"), game_manager.game_state));
+
+        strike(key);
+        run(1);
+        Assert.False(can_see("map_supply_pop"));
     }
 
     [Fact]
@@ -160,8 +208,7 @@ public sealed class choice_box_tests : game_test
 
         static void click(choice_stand stand)
         {
-            Vector2 picture = Camera.Main!.ToViewport(stand.Object.WorldPosition + new Vector3(0, 150, 0));
-            Input.Pointer = (picture - new Vector2(0.5f)) * View.Size;
+            point_at(stand);
             Input.PointerDown = true;
             run(0.05);
             Input.PointerDown = false;
