@@ -341,8 +341,8 @@ public sealed partial class game_manager : screen_script
         battle_mode.now.lost();
     }
 
-    /// <summary>The battle ends at once: the car is destroyed, or a driving stage is over.</summary>
-    public void game_over_start_force_back() => StartRoutine(game_over_force_back_corou());
+    /// <summary>The battle ends at once: the car is destroyed, or a driving stage is over. Another battle puts the car aside, and this with it.</summary>
+    public void game_over_start_force_back() => car_obj.StartRoutine(game_over_force_back_corou());
 
     IEnumerator<Wait> game_over_force_back_corou()
     {

@@ -127,6 +127,7 @@ public sealed partial class ui_script
                 choice_box_open(box.Name, digit - '0');
                 break;
             case "search_dummy":
+                clear_btn_put_off();
                 game.artifact_manager_script.search_click();
                 break;
             case "item_s_gem" or "item_s_ad" or "item_s_gold":
@@ -146,12 +147,14 @@ public sealed partial class ui_script
     {
         box_select_manager boxes = game.box_select_manager_script;
         choice_box box = boxes.boxes[number];
+        ui.clear_btn_make_room();
         if (box.is_free) game.ad_manager_ad_script.supply_ad_pop_open(number, "battle", box.what_string);
         else boxes.select_drop(name);
     }
 
     public IEnumerator<Wait> box_open_corou(SceneObject box, bool bought = false)
     {
+        clear_btn_put_off();
         string name = box.Name;
         bool item_box_chk_bool = name is not ("gold_box" or "iron_box" or "power_up" or "dna_box" or "hp_box");
         yield return items.pour(box_contents_corou(box, item_box_chk_bool, bought));
@@ -161,7 +164,7 @@ public sealed partial class ui_script
         bool was_all = item_box_chk_bool
             ? bg_manager.monster_show_bool && stage is not ("item_box" or "item_box_2")
             : is_money_stage && name is not ("power_up" or "hp_box");
-        if (was_all) clear_btn_show();
+        if (was_all) StartRoutine(clear_btn_show_delay());
         if (name == "power_up" && is_map_battle && !is_money_stage && bg_manager.monster_show_bool) game.box_select_manager_script.box_show("lvup");
         if (game_state != states.battle || stage is not ("item_box" or "item_box_2")) yield break;
 

@@ -117,12 +117,11 @@ public sealed partial class ui_script
     static void choice_boxes_show() => game.box_select_manager_script.box_show("ran");
 
     /// <summary>The way on; the squad modes have their own.</summary>
-    /// <param name="at_exit">The leader has walked there: he expects it, and may press at once.</param>
-    public void clear_btn_show(bool at_exit = false)
+    public void clear_btn_show()
     {
         if (!is_map_battle || is_leaving) return;
 
-        if (!clear_home_btn.Active || !canvas_battle_clear_pop.Active) (way_on_since, is_way_on_expected) = (Time.Now, at_exit);
+        if (!clear_home_btn.Active || !canvas_battle_clear_pop.Active) way_on_since = Time.Now;
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         map.clear_move_btn_set();
         if (battle_select_btn_set.Active) select_btn_show();
@@ -131,33 +130,35 @@ public sealed partial class ui_script
     /// <summary>The leader has come back from the way on to choose. Where he can have nothing more, it stays.</summary>
     public void clear_btn_make_room()
     {
-        if (!clear_home_btn.Active || !game.box_select_manager_script.is_choosing) return;
+        if (game.box_select_manager_script.is_choosing) clear_btn_put_off();
+    }
+
+    /// <summary>Something is being opened: a way on that is there already comes again after it.</summary>
+    void clear_btn_put_off()
+    {
+        if (!clear_home_btn.Active) return;
 
         clear_home_btn.Active = map.clear_move_btn_set_obj.Active = false;
         StartRoutine(clear_btn_show_delay());
     }
 
-    /// <summary>It would cover the boxes: it comes when the choice is made, or the leader walks away from them.</summary>
+    /// <summary>
+    /// It would cover the boxes: it comes when the choice is made, or the leader walks away from them. Nor must a second press
+    /// leave what the first has opened or bought, and what is still in the air.
+    /// </summary>
     public IEnumerator<Wait> clear_btn_show_delay()
     {
         do yield return wait_05;
-        while (game_state == states.map_supply || game.box_select_manager_script.is_choosing);
+        while (game_state == states.map_supply || items.is_pouring || game.box_select_manager_script.is_choosing);
         if (battle_clear_bool && game_state == states.battle) clear_btn_show();
     }
 
     // ---- back to the map
 
     float way_on_since;
-    bool is_way_on_expected;
 
-    /// <summary>The way on has only just come: nobody can have meant it yet.</summary>
+    /// <summary>The way on has only just come: whoever presses pause or Escape again did not mean to leave.</summary>
     bool is_way_on_new => Time.Now - way_on_since < 0.8f;
-
-    /// <summary>"GO ON". Whoever sees what he has just opened or bought still in the air has pressed once too often.</summary>
-    void clear_home_btn_click()
-    {
-        if (!items.is_pouring && (is_way_on_expected || !is_way_on_new)) canvas_battle_clear_click();
-    }
 
     public void canvas_battle_clear_click()
     {

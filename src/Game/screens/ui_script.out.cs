@@ -36,8 +36,8 @@ public sealed partial class ui_script
                 return;
             }
 
-            // A tap leaves at once. Escape first brings the way on into sight, so that nobody leaves a reward by mistake.
-            if (Input.WasPressed(Key.Escape) && !clear_home_btn.Active) clear_btn_show();
+            // The first press brings the way on into sight, so that nobody leaves a reward by mistake.
+            if (!clear_home_btn.Active) clear_btn_show();
             else if (!is_way_on_new) canvas_battle_out_click();
         }
         else if (battle_clear_bool)

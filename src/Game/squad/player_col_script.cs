@@ -80,7 +80,7 @@ public sealed class player_col_script : SceneScript
                 return;
             }
             if (map_script.map_select_string == "search") map.clear_text_obj.Active = false;
-            ui.clear_btn_show(at_exit: true);
+            ui.clear_btn_show();
             ui_script.battle_clear_bool = true;
         }
         else if (o.Tag == "hunter_call")

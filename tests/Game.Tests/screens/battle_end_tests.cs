@@ -177,19 +177,43 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((states.map, false), (game_manager.game_state, ui.box_obj.Object.Active));
     }
 
-    [Fact]
-    public void escape_leaves_a_won_battle_only_once_the_way_on_is_seen()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void a_won_battle_is_left_only_once_the_way_on_is_seen(bool by_key)
     {
         enter("boss", "man_pistol");
         ui.battle_clear();
         run(2);
-        strike(Key.Escape);
-        strike(Key.Escape);
+        press();
+        press();
         run(2);
         Assert.Equal((states.battle, true), (game_manager.game_state, can_see("battle_clear_pop/home")));
 
-        strike(Key.Escape);
+        press();
         reach(states.map);
+
+        void press()
+        {
+            if (by_key) strike(Key.Escape);
+            else tap("pause");
+        }
+    }
+
+    /// <summary>The end of a driving stage leads back to the map, but not out of the battle that has begun meanwhile.</summary>
+    [Theory]
+    [InlineData("monster")]
+    [InlineData("car_front")]
+    public void who_has_driven_on_is_not_called_back(string next)
+    {
+        enter("car_gold", "man_pistol");
+        run(1);
+        ui.battle_clear();
+        run(1.1);                                            // the way back is about to begin
+        map_script.map_select_string = next;
+        ui.battle_btn_click();
+        run(6);
+        Assert.Equal((states.battle, false), (game_manager.game_state, game.map_manager_map_script.canvas_map.Active));
     }
 
     [Fact]
@@ -198,7 +222,7 @@ public class battle_end_tests : map_battle_test
         enter("monster_gate", "man_pistol");
         ui.battle_clear();
         run(0.1);
-        ui.canvas_battle_out_open();                         // out at once, while the boxes are still to come
+        ui.canvas_battle_out_click();                        // out at once, while the boxes are still to come
         reach(states.map);
         run(3);
         Assert.Equal((false, false), (ui.canvas_battle_clear_pop.Active, game.box_select_manager_script.box_obj.Active));
@@ -303,7 +327,7 @@ public class battle_end_tests : map_battle_test
     {
         enter(cell, "man_pistol");
         ui.battle_clear();
-        ui.canvas_battle_out_open();
+        ui.canvas_battle_out_click();
         reach(states.map);
         run(2);
         Assert.Equal((is_boss, is_boss ? 0 : 1), (game.achieve_manager_achieve_script.day_achieve_boss_kill_bool, achieve_script.achieve_stage_clear));
@@ -579,6 +603,63 @@ public class battle_end_tests : map_battle_test
         Assert.True(gear_found > before);
     }
 
+    /// <summary>"GO ON" waits until nothing is in the air, answers as soon as it is seen, and comes for every kind of chest.</summary>
+    [Theory]
+    [InlineData("boss", "", false)]
+    [InlineData("boss", "", true)]
+    [InlineData("gold_box", "", false)]
+    [InlineData("gold_box", "", true)]
+    [InlineData("boss", "item_gem", false)]
+    [InlineData("boss", "item_gem", true)]
+    public void the_way_on_answers_as_soon_as_it_is_seen(string cell, string better, bool was_there)
+    {
+        reach_chest(cell);
+        if (was_there) ui.clear_btn_show();
+        game.gem_total = 300;
+        if (better == "") strike(Key.E);
+        else
+        {
+            ui.box_open_pop_open(better);
+            ui.box_open_pop_pay();
+            run(0.1);
+        }
+        for (int frames = 0; frames < 600 && !can_see("battle_clear_pop/home"); frames++) Simulation.Frame();
+        Assert.False(item_manager.item_manager_sington.is_pouring, "it can be left while the reward is in the air");
+
+        strike(Key.Enter);
+        reach(states.map);
+    }
+
+    /// <summary>The key that opens is the key that goes on.</summary>
+    [Theory]
+    [InlineData("search")]
+    [InlineData("monster")]
+    public void a_second_press_does_not_leave_what_the_first_has_opened(string cell)
+    {
+        enter(cell, "man_pistol");
+        run(3);
+        game.power_point_now = 4;
+        if (cell == "monster")
+        {
+            game.monster_all_hide();
+            ui_script.battle_clear_bool = true;
+            game.box_select_manager_script.box_show("supply");
+            run(5);
+            foreach (choice_box box in game.box_select_manager_script.boxes) (box.what_string, box.cost) = ("supply_9_def", 4);
+        }
+        SceneObject heap = cell == "monster" ? game.box_select_manager_script.stands[1].Object : game.bg_obj_bg_manager.search_dummy_obj;
+        game.man_1_obj.Position = heap.WorldPosition;
+        run(0.3);
+        ui_script.battle_clear_bool = true;
+        ui.clear_btn_show();
+        run(1);
+        strike(Key.E);
+        Assert.False(heap.Get<Collider>()!.Enabled, "nothing was opened");
+        run(0.35);
+        strike(Key.E);
+        Assert.Equal(states.battle, game_manager.game_state);
+    }
+
     /// <summary>Whoever is gone before the lid is up, or while all is in the air, gets it as well.</summary>
     [Theory]
     [InlineData("boss", 0)]
@@ -591,7 +672,7 @@ public class battle_end_tests : map_battle_test
         (int gear, int gold) = (gear_found, game.gold_total);
         ui.box_open();
         run(seconds);
-        ui.canvas_battle_out_open();
+        ui.canvas_battle_out_click();
         reach(states.map);
         if (cell == "boss") Assert.True(gear_found > gear);
         else Assert.InRange(game.gold_total - gold, 7, 16);
