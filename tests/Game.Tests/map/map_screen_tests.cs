@@ -325,6 +325,7 @@ public sealed class map_screen_tests : game_test
     [InlineData("normal", false)]
     public void a_run_goes_on_as_hard_as_it_was(string mode, bool is_hard)
     {
+        ui.canvas_open("zone_select");
         zone_now_int = 1;
         ui.zone_select_click_player_select_open(mode);
         open_map("hp_zone");
