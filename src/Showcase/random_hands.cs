@@ -118,7 +118,7 @@ public sealed partial class random_hands
 
     void one_frame()
     {
-        if (!acts && !Input.PointerDown) do_what_is_due();
+        if (!acts && !Input.PointerDown && !pointer_down) do_what_is_due();          // a tap ends before the next press begins
         see_press();
         Simulation.Frame();
         frame++;
