@@ -62,7 +62,7 @@ public sealed class run_battle : battle_mode
 
     // ---- its end
 
-    public override void won() => ui.StartRoutine(ui.battle_clear_corou());
+    public override void won() => ui.reward_arrival = ui.StartRoutine(ui.battle_clear_corou());
 
     public override IEnumerator<Wait> way_back()
     {

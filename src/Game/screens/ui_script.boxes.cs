@@ -6,7 +6,7 @@ public sealed partial class ui_script
     public stage_box box_obj = null!;                        // set by the layout
     public SceneObject? box_open_select_obj;                 // what the leader stands on
 
-    public void box_item_show()
+    Routine box_item_show()
     {
         string name = clear_box_int switch
         {
@@ -18,15 +18,15 @@ public sealed partial class ui_script
             power_up => "power_up",
             _ => stage,
         };
-        box_drop_in(name, name == "power_up" ? pictures.box_power_SpriteRenderer : pictures.box_sprite.sprite_img[clear_box_int]);
+        return box_drop_in(name, name == "power_up" ? pictures.box_power_SpriteRenderer : pictures.box_sprite.sprite_img[clear_box_int]);
     }
 
-    void box_drop_in(string name, Picture closed)
+    Routine box_drop_in(string name, Picture closed)
     {
         box_obj.show(name, closed);
         box_obj.Object.Position = new(game.camera_obj.X, -50, -50);
         sounds.dash_sound_play();
-        StartRoutine(box_show_corou(box_obj.Object));
+        return StartRoutine(box_show_corou(box_obj.Object));
     }
 
     /// <summary>A wave of a team-level battle is won: any box may come.</summary>

@@ -75,8 +75,8 @@ public sealed partial class ui_script
 
         game_state = states.battle;
         control_stop();
-        if (clear_box_int != 0) box_item_show();
         if (player_control_script.driving_bool) game.game_over_start_force_back();
+        if (clear_box_int != 0) yield return box_item_show();
     }
 
     /// <summary>A battle is on, or its squad is just arriving.</summary>
@@ -125,6 +125,16 @@ public sealed partial class ui_script
         canvas_battle_clear_pop.Active = clear_home_btn.Active = true;
         map.clear_move_btn_set();
         if (battle_select_btn_set.Active) select_btn_show();
+    }
+
+    /// <summary>From the victory on, until the box has landed.</summary>
+    public Routine reward_arrival;
+
+    /// <summary>The way on is asked for. Nobody leaves before he has seen what he has won.</summary>
+    IEnumerator<Wait> clear_btn_call_corou()
+    {
+        while (reward_arrival.Running) yield return wait_01;
+        if (battle_clear_bool && game_state == states.battle) clear_btn_show();
     }
 
     /// <summary>The leader has come back from the way on to choose. Where he can have nothing more, it stays.</summary>

@@ -37,7 +37,7 @@ public sealed partial class ui_script
             }
 
             // The first press brings the way on into sight, so that nobody leaves a reward by mistake.
-            if (!clear_home_btn.Active) clear_btn_show();
+            if (!clear_home_btn.Active) StartRoutine(clear_btn_call_corou());
             else if (!is_way_on_new) canvas_battle_out_click();
         }
         else if (battle_clear_bool)

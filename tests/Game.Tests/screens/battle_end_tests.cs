@@ -200,6 +200,24 @@ public class battle_end_tests : map_battle_test
         }
     }
 
+    /// <summary>Keys that were still meant for the fight.</summary>
+    [Theory]
+    [InlineData(0, 0.2)]
+    [InlineData(0.9, 0.2)]
+    [InlineData(0.3, 0.9)]
+    public void nobody_leaves_before_the_chest_has_landed(double after, double then)
+    {
+        enter("iron_box", "man_pistol");
+        run(1);
+        ui.battle_clear();
+        run(after);
+        strike(Key.Escape);
+        run(then);
+        strike(Key.E);
+        run(1.5);
+        Assert.Equal((states.battle, true, true), (game_manager.game_state, ui.box_obj.Object.Active, can_see("battle_clear_pop/home")));
+    }
+
     /// <summary>The end of a driving stage leads back to the map, but not out of the battle that has begun meanwhile.</summary>
     [Theory]
     [InlineData("monster")]
