@@ -76,7 +76,10 @@ public sealed partial class ui_script
         game_state = states.battle;
         control_stop();
         if (player_control_script.driving_bool) game.game_over_start_force_back();
-        if (clear_box_int != 0) yield return box_item_show();
+        if (clear_box_int == 0) yield break;
+
+        yield return box_item_show();
+        yield return wait_05;                                // to be seen
     }
 
     /// <summary>A battle is on, or its squad is just arriving.</summary>
@@ -127,7 +130,7 @@ public sealed partial class ui_script
         if (battle_select_btn_set.Active) select_btn_show();
     }
 
-    /// <summary>From the victory on, until the box has landed.</summary>
+    /// <summary>From the victory on, until the box has been seen.</summary>
     public Routine reward_arrival;
 
     /// <summary>The way on is asked for. Nobody leaves before he has seen what he has won.</summary>

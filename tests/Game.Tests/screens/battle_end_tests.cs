@@ -214,7 +214,7 @@ public class battle_end_tests : map_battle_test
         strike(Key.Escape);
         run(then);
         strike(Key.E);
-        run(1.5);
+        run(2);
         Assert.Equal((states.battle, true, true), (game_manager.game_state, ui.box_obj.Object.Active, can_see("battle_clear_pop/home")));
     }
 
