@@ -136,7 +136,7 @@ public sealed partial class ui_script
     /// <summary>The way on is asked for. Nobody leaves before he has seen what he has won.</summary>
     IEnumerator<Wait> clear_btn_call_corou()
     {
-        while (reward_arrival.Running) yield return wait_01;
+        while (reward_arrival.Running || items.is_pouring) yield return wait_01;
         if (battle_clear_bool && game_state == states.battle) clear_btn_show();
     }
 
