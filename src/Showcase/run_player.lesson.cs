@@ -51,7 +51,7 @@ public sealed partial class run_player
 
     internal void lesson_step()
     {
-        if (game_state == states.player_chk) press(Key.Escape);              // it covers the lesson
+        if (game_state == states.player_chk || game.option_option_script.canvas_option.Active) press(Key.Escape);       // it covers the lesson
         else if (lessons.waits_for_a_tap)
         {
             Input.Release(Key.D);
