@@ -272,10 +272,7 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal((1, false), (Time.Scale, ui.is_paused));
     }
 
-    [Theory]
-    [InlineData("pause")]
-    [InlineData("inven")]
-    public void the_first_companion_joins_the_most_impatient_player(string button)
+    void win_first_battle()
     {
         play_to(17);
         game.map_manager_map_script.move_buttons.Find(static move => move.is_offered)!.button.Click();
@@ -284,6 +281,14 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         reach(states.battle);
         run(2);
         ui.battle_clear();
+    }
+
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("inven")]
+    public void the_first_companion_joins_the_most_impatient_player(string button)
+    {
+        win_first_battle();
         run(1);
         tap(button);
         rest();
@@ -302,13 +307,7 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
     [InlineData(6)]
     public void the_first_companion_outlives_the_program(double seconds)
     {
-        play_to(17);
-        game.map_manager_map_script.move_buttons.Find(static move => move.is_offered)!.button.Click();
-        run(1);
-        strike(Key.Enter);
-        reach(states.battle);
-        run(2);
-        ui.battle_clear();
+        win_first_battle();
         run(seconds);
 
         start();
