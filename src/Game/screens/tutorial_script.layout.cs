@@ -54,11 +54,6 @@ public sealed partial class tutorial_script
         talk_layout(canvas);
         (tuto_cont_obj, tuto_con_text, tuto_dash_text) = hint_layout(canvas, "tuto_cont", move_signs, dash_signs);
         (tuto_shot_obj, tuto_shot_text_1, tuto_shot_text_2) = hint_layout(canvas, "tuto_shot", aim_signs, fire_signs);
-
-        pointer = canvas.Group("pointer");
-        pointer.Object.Add(new Particles("highlight") { PlaysWhenShown = true });
-        pointer_arrow = pointer.Image("arrow", "icons/symbol/down", 0, arrow_height, 76, 76, color: yellow);
-        hidden(pointer);
     }
 
     static Image mask(Canvas canvas, string name, float y) => canvas.Image(name, "white", 0, y, 3000, 220, color: Color.Black);
@@ -139,6 +134,11 @@ public sealed partial class tutorial_script
         tutorial_man_text = box.Label("text", "", 32, 0, 620, 112, 26, Align.Left, wraps: true);
         btn_next_bottom = hidden(box.Button("btn_next_bottom", "ui/button_green/square", tutorial_next_click, 392, -8, 72, 72, keys: [Key.Enter, Key.Space, Key.Tab]));
         btn_next_bottom.Get<Image>()!.Image("icon", "icons/symbol/go", 0, 2, 44, 44);
+
+        pointer = canvas.Group("pointer");
+        pointer.Object.Add(new Particles("highlight") { PlaysWhenShown = true });
+        pointer_arrow = pointer.Image("arrow", "icons/symbol/down", 0, arrow_height, 76, 76, color: yellow);
+        hidden(pointer);
     }
 
     // ---- how to steer: two pictures with a line below each

@@ -185,6 +185,18 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal((step + 1, step == 18 ? "battle" : "map"), (tutorial.tutorial_step, game_manager.game_state));
     }
 
+    [Fact]
+    public void the_arrow_over_the_boxes_lies_under_the_bag()
+    {
+        play_to(18);
+        run(2);
+        Assert.True(tutorial.pointer.Object.Active);
+        ui.canvas_open("inven");
+        Assert.InRange(layer(tutorial.pointer.Object), 0, layer(game.inven_manager_inven_script.canvas_inven) - 1);
+
+        static int layer(SceneObject place) => place.Get<Canvas>() != null ? place.Order : layer(place.Parent!);
+    }
+
     /// <summary>Whatever the battle comes to under a window must not be undone by its closing.</summary>
     [Theory]
     [InlineData("inven")]
