@@ -106,10 +106,9 @@ public sealed partial class random_hands
         frames_pass(1);
     }
 
-    /// <summary>As the window does it: no frame passes meanwhile, and all keys are let go. Who has come back presses anew.</summary>
-    void look_away()
+    /// <summary>As the window does it: no frame passes meanwhile, and all keys are let go.</summary>
+    static void look_away()
     {
-        pressed_at = long_ago;
         Simulation.LoseFocus();
         foreach (Key key in Enum.GetValues<Key>()) Input.Release(key);
         Input.PadMove = Input.PadAim = default;

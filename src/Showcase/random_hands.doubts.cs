@@ -5,13 +5,12 @@ public sealed partial class random_hands
 {
     const int one_motion = 42;                               // frames between two presses that belong together
     const int answers_within = 8;                            // frames from a press to what it does, with the time that the pointer is held
-    const int long_ago = -1000;
     const int just_opened = 60;                              // nobody has read it yet
 
     string seen_before_press = "", seen_now = "", seen_first = "";
     Key[] pressed_before = [];
     Vector2 place_before;
-    int pressed_at = long_ago, shown_at;
+    int pressed_at = -1000, shown_at;
     int doubt_until, skill_until;
 
     static bool is_skill(Key key) => key is Key.Space or Key.D1 or Key.D2 or Key.D3;

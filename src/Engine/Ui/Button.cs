@@ -39,6 +39,9 @@ public sealed class Button : Element
     /// <summary>Its keys are for others first: options that are always at hand leave Escape to an open screen.</summary>
     public bool KeysLast { get; set; }
 
+    /// <summary>It leaves what nobody can come back to: any key must have been struck for it, as Escape always must.</summary>
+    public bool LeadsAway { get; set; }
+
     /// <summary>The button that takes this one's place when it is tapped, and gives it back: together they are one switch.</summary>
     public Button? Other { get; private set; }
 

@@ -35,13 +35,13 @@ static class SecondPress
     static bool IsThere(Button? button) => button is { Interactable: true, IsInFront: true };
 
     /// <summary>
-    /// A button that leads back has come by itself between two presses. Whoever goes on with a talk in this way loses nothing, but
+    /// A button that leads back or away has come by itself between two presses. Whoever goes on with a talk in this way loses nothing, but
     /// this one may give up a battle.
     /// </summary>
     public static bool CameBetween(Button button)
     {
         foreach (Key key in Input.Pressed)
-            if (key is Key.Escape or Key.Back && struck.TryGetValue(key, out var before)
+            if ((button.LeadsAway || key is Key.Escape or Key.Back) && struck.TryGetValue(key, out var before)
                 && IsSoon(before.When, soonToLeave) && button.ShownAt > before.When) return true;
         return false;
     }

@@ -144,6 +144,7 @@ public sealed partial class ui_script
         Element clear = pops.Group("battle_clear_pop");
         canvas_battle_clear_pop = hidden(clear);
         Button home = clear.Button("home", "ui/button_green/normal", canvas_battle_clear_click, 0, -266, 250, 76, "battle_clear_btn_text", 34);
+        home.LeadsAway = true;
         clear_home_key = key_cap(home, "E", "RB", Key.E, Key.Enter);
         clear_home_btn = home.Object;
 

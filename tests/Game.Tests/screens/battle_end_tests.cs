@@ -648,6 +648,29 @@ public class battle_end_tests : map_battle_test
         reach(states.map);
     }
 
+    /// <summary>What still lies there would be lost. Whoever presses on and on gets away all the same.</summary>
+    [Theory]
+    [InlineData(Key.E)]
+    [InlineData(Key.Enter)]
+    public void a_press_before_the_way_on_came_is_not_meant_for_it(Key key)
+    {
+        enter("boss", "man_pistol");
+        ui.battle_clear();
+        run(3);
+        strike(key);
+        ui.clear_btn_show();
+        run(0.3);
+        strike(key);
+        Assert.Equal(states.battle, game_manager.game_state);
+
+        for (int i = 0; i < 3; i++)
+        {
+            run(0.1);
+            strike(key);
+        }
+        Assert.NotEqual(states.battle, game_manager.game_state);
+    }
+
     /// <summary>The key that opens is the key that goes on.</summary>
     [Theory]
     [InlineData("search")]
