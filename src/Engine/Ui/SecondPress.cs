@@ -35,14 +35,17 @@ static class SecondPress
     static bool IsThere(Button? button) => button is { Interactable: true, IsInFront: true };
 
     /// <summary>
-    /// A button that leads back or away has come by itself between two presses. Whoever goes on with a talk in this way loses nothing, but
-    /// this one may give up a battle.
+    /// A button that leads back or away has come by itself between two presses, or one that leads away was covered by what the first
+    /// press has closed. Whoever goes on with a talk in this way loses nothing, but this one may give up a battle.
     /// </summary>
     public static bool CameBetween(Button button)
     {
         foreach (Key key in Input.Pressed)
-            if ((button.LeadsAway || key is Key.Escape or Key.Back) && struck.TryGetValue(key, out var before)
-                && IsSoon(before.When, soonToLeave) && button.ShownAt > before.When) return true;
+        {
+            if (!button.LeadsAway && key is not (Key.Escape or Key.Back)) continue;
+            if (!struck.TryGetValue(key, out var before) || !IsSoon(before.When, soonToLeave)) continue;
+            if (button.ShownAt > before.When || button.LeadsAway && before.On != null && !IsThere(before.On)) return true;
+        }
         return false;
     }
 

@@ -190,6 +190,7 @@ public sealed partial class achieve_script
         if (!ui.is_paused) Time.Scale = 1;                   // whoever left the window meanwhile goes on himself
         sounds.score_up_play();
         pop_achieve.Active = false;
+        ui.way_on_again();
     }
 
     /// <summary>A battle that plays itself does not wait for the player.</summary>

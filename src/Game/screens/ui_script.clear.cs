@@ -170,6 +170,9 @@ public sealed partial class ui_script
 
     float way_on_since;
 
+    /// <summary>What lay over it has closed: whoever closes once too often stays.</summary>
+    public void way_on_again() => way_on_since = Time.Now;
+
     /// <summary>The way on has only just come: whoever presses pause or Escape again did not mean to leave.</summary>
     bool is_way_on_new => Time.Now - way_on_since < 0.8f;
 

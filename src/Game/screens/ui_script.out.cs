@@ -105,7 +105,7 @@ public sealed partial class ui_script
         battle_state_show();
         canvas_control_ui.Active = had_controls;
         Time.Scale = 1;
-        way_on_since = Time.Now;                             // it comes into sight again: whoever closes once too often stays
+        way_on_again();
     }
 
     public bool is_paused => canvas_battle_out_pop.Active || canvas_battle_out_pop_battle_out.Active;

@@ -800,6 +800,30 @@ public class battle_end_tests : map_battle_test
         Assert.Equal(then, game_manager.game_state);
     }
 
+    /// <summary>Nor is closing the popup that came over it.</summary>
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.E)]
+    public void whoever_closes_an_achievement_on_a_won_street_stays_there(Key key)
+    {
+        reach_chest("boss");
+        game.man_1_obj.X += 1500;                            // where the keys mean the way on
+        ui.clear_btn_show();
+        run(3);
+        game.achieve_manager_achieve_script.achieve_pop_start("artifact_7");
+        run(4);
+        Assert.True(game.achieve_manager_achieve_script.pop_achieve.Active);
+        strike(key);
+        run(0.45);
+        strike(key);
+        Assert.Equal((false, states.battle), (game.achieve_manager_achieve_script.pop_achieve.Active, game_manager.game_state));
+
+        rest();
+        strike(key);
+        Assert.NotEqual(states.battle, game_manager.game_state);
+    }
+
     // ---- with a pad
 
     [Fact]
