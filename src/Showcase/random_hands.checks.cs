@@ -90,7 +90,7 @@ public sealed partial class random_hands
         hit("lost", $"{belongings.moneys[gain]} from nowhere in {game_state}", $"{had.money[gain]} > {has.money[gain]}");
     }
 
-    static bool is_fight_near => game_state is states.battle_ready or states.walk_start or states.car_start or states.battle or states.battle_out_pop or states.battle_out or states.battle_clear_out;
+    static bool is_fight_near => is_battle_held || game_state is states.battle_ready or states.walk_start or states.car_start or states.battle or states.battle_out_pop or states.battle_out or states.battle_clear_out;
 
     // ---- ways
 
