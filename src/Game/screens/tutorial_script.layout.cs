@@ -52,8 +52,9 @@ public sealed partial class tutorial_script
         bg_hide_bottom = mask(canvas, "bg_hide_bottom", -290);
         intro_layout(canvas);
         talk_layout(canvas);
-        (tuto_cont_obj, tuto_con_text, tuto_dash_text) = hint_layout(canvas, "tuto_cont", move_signs, dash_signs);
-        (tuto_shot_obj, tuto_shot_text_1, tuto_shot_text_2) = hint_layout(canvas, "tuto_shot", aim_signs, fire_signs);
+        (tuto_cont_obj, tuto_con_text, tuto_dash_text, _) = hint_layout(canvas, "tuto_cont", move_signs, dash_signs);
+        (tuto_shot_obj, tuto_shot_text_1, tuto_shot_text_2, Button ok) = hint_layout(canvas, "tuto_shot", aim_signs, fire_signs);
+        key_cap(ok, "E", "RB", Key.E, Key.Enter);            // it comes while the player runs about, and Space and the pad's A dash
     }
 
     static Image mask(Canvas canvas, string name, float y) => canvas.Image(name, "white", 0, y, 3000, 220, color: Color.Black);
@@ -143,12 +144,12 @@ public sealed partial class tutorial_script
 
     // ---- how to steer: two pictures with a line below each
 
-    (SceneObject panel, Label first, Label second) hint_layout(Canvas canvas, string name, Action<Element> first, Action<Element> second)
+    (SceneObject panel, Label first, Label second, Button ok) hint_layout(Canvas canvas, string name, Action<Element> first, Action<Element> second)
     {
         Image panel = canvas.Panel(name, 0, 20, 900, 420);
         Label left = half(-215, first), right = half(215, second);
-        footer(panel, new choice("confirm_string", "green", tutorial_next_click, Key.Enter, Key.Space));
-        return (hidden(panel), left, right);
+        Button ok = footer(panel, new choice("confirm_string", "green", tutorial_next_click, Key.Enter, Key.Space))[0];
+        return (hidden(panel), left, right, ok);
 
         Label half(float x, Action<Element> signs)
         {

@@ -299,6 +299,34 @@ public class battle_end_tests : map_battle_test
         Assert.Equal((10, true), (game.gold_total, player_control_script.driving_bool));
     }
 
+    /// <summary>Nobody finds it again in cleared cells. What the unfinished battle has brought is not won yet.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void what_was_won_and_paid_for_on_the_way_straight_on_outlives_the_program(bool killed)
+    {
+        enter("boss", "man_pistol");
+        win_beside("monster");
+        game.gold_plus(3050);
+        ui.box_open_select_obj = ui.box_obj.Object;
+        ui.box_open_pop_open("item_gold");
+        ui.box_open_pop_pay();
+        run(3);
+        ui.clear_btn_show();
+        run(1);
+        tap("right/go");
+        tap("map_select_pop/window/go");
+        reach(states.walk_start);
+        reach(states.battle);
+        (int gold, int gear) = (game.gold_total, gear_found);
+        Assert.True(gold is >= 50 and < 3050 && gear > 0);
+
+        game.gold_plus(700);
+        if (!killed) Simulation.LoseFocus();
+        start();
+        Assert.Equal((gold, gear), (game.gold_total, gear_found));
+    }
+
     /// <summary>A pause under the darkness could never be ended.</summary>
     [Fact]
     public void whoever_leaves_the_window_on_the_way_to_the_next_cell_arrives()

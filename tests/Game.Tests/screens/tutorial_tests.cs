@@ -284,6 +284,27 @@ public sealed class tutorial_tests() : game_test(tutorial_done: false)
         Assert.Equal((1, false), (Time.Scale, ui.is_paused));
     }
 
+    /// <summary>It comes over a player who has just learned to dash.</summary>
+    [Theory]
+    [InlineData(false, Key.Enter)]
+    [InlineData(false, Key.E)]
+    [InlineData(true, Key.E)]
+    public void a_dash_does_not_close_the_lesson_about_shooting(bool pad, Key ok)
+    {
+        play_to(8);
+        Input.UsesPad = pad;
+        Input.Press(Key.D);
+        for (int i = 0; i < 4; i++)
+        {
+            run(1);
+            strike(Key.Space);
+        }
+        Assert.Equal((8, true, true), (tutorial.tutorial_step, can_see("tuto_shot"), player_control_script.dash_cool_ing_bool));
+
+        strike(ok);
+        Assert.Equal(9, tutorial.tutorial_step);
+    }
+
     void win_first_battle()
     {
         play_to(17);
