@@ -34,7 +34,7 @@ public sealed partial class ui_script
         box_open_pop.Active = false;
         friend_come_end();
         items.item_all_hide();
-        if (battle_clear_bool) game.save_game();             // who drives straight on does not pass the map, which stores a win
+        if (is_map_battle && battle_clear_bool) game.save_game();            // who drives straight on does not pass the map, which stores a win
         game.inven_manager_inven_script.inven_item_all_count();
         if (game.man_1_string == "") return;
 
